@@ -19,6 +19,15 @@ public class CornholeTests
         Assert.Equal((points, 0), (game.GetPlayerScore(side), game.GetPlayerScore(game.CurrentPlayer)));
     }
 
+    [Fact]
+    public void TheFirstPressOfAKeyThrows()
+    {
+        var bag = AwaitBag();
+        Match.Play(0.5f);
+        Keyboard.Press(Hands.KeyOf(bag.Player.Side, HandKey.Action));
+        Match.PlayUntil(() => AwaitBag() != bag, atMost: 10);
+    }
+
     [Theory]
     [InlineData(90, 60)]
     [InlineData(-90, 10)]
