@@ -48,6 +48,7 @@ internal static class BagTemplate
         eyes.Mood = Mood.Asleep;
 
         var area = item.Add<Touchable>();
+        area.ExpectsFlick();
         var hold = item.Add<Draggable>(drag => drag.springForce = 60);
         item.Add<CornBag>(bag =>
         {
