@@ -45,12 +45,12 @@ internal static partial class BowlingTemplate
             game.intervalloPotenzaLancio = new Vector2(6.5f, 12);
             game.potenzaLancio = 11;
             game.velocitaLerpPalla = 20;
-            game.massimaAmpiezzaOrizzontale = 1.6f;
+            game.massimaAmpiezzaOrizzontale = 0.9f;
             game.potenzaEffetto = 300;
             game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
             game.curvaEasy = Errors(usual: 0.3f, rare: 0.5f);
-            game.curvaMedium = Errors(usual: 0.08f, rare: 0.3f);
+            game.curvaMedium = Errors(usual: 0.09f, rare: 0.32f);
             game.curvaHard = Errors(usual: 0.04f, rare: 0.15f);
 
             game.miraCorrettaCPU = Mark(root, "Aim", 0.3f, FirstPin);
@@ -145,10 +145,11 @@ internal static partial class BowlingTemplate
         Physics2D.IgnoreLayers(area.Layer, Layers.Get(Space));
         area.Transform.Position = new Vector3(0, -0.05f, 0);
         area.Add<BoxCollider3D>(box => box.Size = new Vector3(100, 0.1f, 100));
-        var touch = area.Add<Touchable>().eventiTocco;
-        touch.onPress += game.OnPress;
-        touch.onKeep += game.OnKeep;
-        touch.onRelease += game.OnRelease;
+        var touchable = area.Add<Touchable>();
+        touchable.eventiTocco.onPress += game.OnPress;
+        touchable.eventiTocco.onKeep += game.OnKeep;
+        touchable.eventiTocco.onRelease += game.OnRelease;
+        touchable.ExpectsFlick(_ => !game.pallaLanciata);
         return area;
     }
 
