@@ -38,6 +38,7 @@ public class HandLessonTests
     [InlineData("12_RIGORI", "Flick!")]
     [InlineData("10_CORNHOLE", "Flick!")]
     [InlineData("15_CRAZYTAXI", "Flick!")]
+    [InlineData("12_FISHING", "Flick!")]
     [InlineData("12_MINIGOLF", "Pull!")]
     public void AClickThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Match.Tap(Scenes.FindAll<HandBinding>().First(hand => hand.Side == side).Tip));

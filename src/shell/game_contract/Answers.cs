@@ -9,6 +9,11 @@ public static class Answers
     /// <summary>In heights of the word, from a finger that covers what is below it.</summary>
     private const float AboveFinger = 1.5f;
 
+    private const float BelowFinger = -4;
+
+    /// <summary>From the middle, in shares of the playfield. Over a higher finger the word would lie behind the keys.</summary>
+    private const float High = 0.2f;
+
     private static readonly StringaTradotta HoldLonger = new("Hold longer!");
     private static readonly StringaTradotta Pull = new("Pull!");
     private static readonly StringaTradotta Flick = new("Flick!");
@@ -42,7 +47,9 @@ public static class Answers
             // Words lie flat before all else, also before a lane in space.
             var camera = Camera.Under(touch.posizionePixel, Layers.Get("Default"))!;
             var size = UsualSize * camera.Size / UsualView;
-            side.Correct(word, camera.ScreenToWorld(touch.posizionePixel).ToVector2() + AboveFinger * size * Screen.Up, size);
+            var isHigh = Vector2.Dot(touch.posizioneScreen - new Vector2(0.5f), Screen.Up) > High;
+            var place = camera.ScreenToWorld(touch.posizionePixel).ToVector2();
+            side.Correct(word, place + (isHigh ? BelowFinger : AboveFinger) * size * Screen.Up, size);
         };
     }
 

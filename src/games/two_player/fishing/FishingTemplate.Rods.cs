@@ -76,6 +76,11 @@ internal static partial class FishingTemplate
         half.swipeDistanceThreshold = LeastFlick;
         half.swipeTimeThreshold = LongestFlick;
         half.eventiTocco.onSwipe += rod.OnSwipe;
+
+        // Whoever has just reeled it in needs no advice.
+        var reels = false;
+        half.eventiTocco.onPress += _ => reels = rod.IsOut;
+        half.ExpectsFlick(_ => !reels);
         half.eventiTocco.onKeep += rod.OnKeep;
         half.eventiTocco.onRelease += _ => rod.OnRelease();
     }
