@@ -212,7 +212,6 @@ public sealed class TouchTests : IDisposable
     [Fact]
     public void AFingerBelongsToTheHalfInWhichItWentDown()
     {
-        world.PlayFrames(1);
         var halves = Enum.GetValues<Side>().Select(side => new SceneObject($"{side}").Add<Touchable>(area => area.Half = side)).ToArray();
         Fingers.Press(1, new Vector2(360, 320));
         world.PlayFrames(1);

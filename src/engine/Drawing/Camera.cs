@@ -67,6 +67,12 @@ public sealed class Camera : Component
     /// <summary>What it shows reads upright, also where the playfield <see cref="LiesDown"/>: a view for one side.</summary>
     public bool IsUpright { get; set => Display.Set(ref field, value); }
 
+    /// <summary>
+    /// For a view that <see cref="IsUpright"/> and fills its end of a wide window: it stands in the middle of all that it
+    /// fills, so that the views at both ends see equally far.
+    /// </summary>
+    public bool IsCentred { get; set => Display.Set(ref field, value); }
+
     /// <summary>Width ÷ height of what it draws into.</summary>
     public float Aspect => Extent.X / Extent.Y;
 
@@ -96,6 +102,19 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>Where its own place is seen.</summary>
+    private Vector2 Middle
+    {
+        get
+        {
+            var (area, window) = (Area, Screen.Window);
+            if (!IsCentred || Roll == 0) return area.Center;
+            var low = area.Y <= 0 ? window.Y : area.Y;
+            var high = area.Top >= SurfaceSize.Y ? window.Top : area.Top;
+            return area.Center with { Y = (low + high) / 2 };
+        }
+    }
+
     /// <summary>
     /// Looks straight onto the plane of the pictures, so that it can be drawn in world units. Others see it at a
     /// slant or in perspective.
@@ -110,7 +129,7 @@ public sealed class Camera : Component
     {
         get
         {
-            var (center, extent, reach) = (Area.Center, Extent, Reach);
+            var (center, extent, reach) = (Middle, Extent, Reach);
             var right = Right * (extent.X / (2 * reach.X));
             var up = Up * (extent.Y / (2 * reach.Y));
             var projection = Orthographic
@@ -127,7 +146,7 @@ public sealed class Camera : Component
         Matrix3x2.CreateTranslation(-Transform.Position2D)
         * Matrix3x2.CreateRotation((Roll - Transform.Angle) * MathF.PI / 180)
         * Matrix3x2.CreateScale(Extent.Y / (2 * Size))
-        * Matrix3x2.CreateTranslation(Area.Center);
+        * Matrix3x2.CreateTranslation(Middle);
 
     /// <summary>How far its picture is turned on the playfield, in degrees.</summary>
     internal float Roll => IsUpright && (LiesDown ? Screen.CanLieDown : Screen.LiesDown) ? 90 : 0;
@@ -209,7 +228,7 @@ public sealed class Camera : Component
 
     public Ray ScreenRay(Vector2 point)
     {
-        var way = point - Area.Center;
+        var way = point - Middle;
         var aim = new Vector2(Vector2.Dot(way, Right), Vector2.Dot(way, Up)) / Extent * 2 * Reach;
         var (position, rotation) = (Transform.Position, Transform.Rotation);
         return Orthographic

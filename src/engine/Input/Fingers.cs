@@ -32,6 +32,9 @@ public static class Fingers
     /// <summary>The fingers of this frame; each shows Began and its end for exactly one frame.</summary>
     public static IReadOnlyList<Touch> Touches => Current;
 
+    /// <summary>Grows whenever <see cref="Touches"/> are others, also when a world begins anew.</summary>
+    public static long Changes { get; private set; }
+
     /// <summary>The back key went down in this frame.</summary>
     public static bool BackPressed { get; private set; }
 
@@ -66,6 +69,7 @@ public static class Fingers
 
     internal static void BeginFrame()
     {
+        Changes++;
         BackPressed = backPosted && !Intermission.IsOn;
         backPosted = false;
         (MouseUse, mouseUse) = (mouseUse, null);
@@ -93,6 +97,7 @@ public static class Fingers
 
     internal static void Reset()
     {
+        Changes++;
         Current.Clear();
         Events.Clear();
         Early.Clear();

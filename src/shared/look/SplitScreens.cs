@@ -13,10 +13,12 @@ public static class SplitScreens
     /// is on the layers that are named for it.
     /// </summary>
     /// <param name="height">Units of the world from a view's lower edge to its upper one.</param>
+    /// <param name="isCentred">Whoever a view follows sees as far in a wide window as the other side. Off: what both show stands side by side.</param>
     public static SplitScreen AddSplitScreen(
-        this SceneObject root, FloorColors floor, Color band, float height, ulong redLayers, ulong blueLayers)
+        this SceneObject root, FloorColors floor, Color band, float height, ulong redLayers, ulong blueLayers, bool isCentred = true)
     {
         var screen = root.AddViews(floor, height, redLayers, blueLayers);
+        screen.Red.IsCentred = screen.Blue.IsCentred = isCentred;
         AddBand(root, band);
         return screen;
     }

@@ -82,7 +82,7 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterGame(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        PlayEnding(state);
+        PlayEnding(state, giocatore);
         var duration = VICTORY_SCREEN_DURATION;
         if (giocoSelezionato.isSingle && state == GameFinishedState.SINGLE_WIN)
         {
@@ -106,15 +106,15 @@ public sealed partial class Controller
     private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state)
     {
         yield return GameCompletedCo(state);
-        PlayEnding(state);
+        PlayEnding(state, giocatore);
         victoryScreen.Activate(giocatore);
         yield return Wait.RealSeconds(VICTORY_SCREEN_DURATION);
         yield return CloseVictoryScreenCo(state);
     }
 
-    private void PlayEnding(GameFinishedState state)
+    private void PlayEnding(GameFinishedState state, Giocatore? winner)
     {
-        suonoVittoria.Clip = MatchSounds.EndingOf(state);
+        suonoVittoria.Clip = MatchSounds.EndingOf(state, winner);
         suonoVittoria.Play();
     }
 

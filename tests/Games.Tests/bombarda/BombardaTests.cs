@@ -65,6 +65,34 @@ public class BombardaTests
         }
     }
 
+    /// <summary>A short press saves the wall, wherever somebody hammers at it.</summary>
+    [Theory]
+    [InlineData(-3.1f)]
+    [InlineData(0)]
+    [InlineData(3.1f)]
+    public void AKnightAtTheWallCanBeHitOnceTheCannonPointsThere(float x)
+    {
+        Start();
+        var knight = Send(Side.Blue, new Vector2(x, -game.Field.Y));
+        Red.pendolo.Enabled = true;
+        PlayUntil(() => Red.CanHit(knight.Transform.Position2D), 5);
+        Fire(until: () => Vector2.Distance(Red.Aim, knight.Transform.Position2D) < Red.raggioImpatto);
+        PlayUntil(() => !knight.IsOnFoot, 1);
+    }
+
+    [Theory]
+    [InlineData(-60)]
+    [InlineData(25)]
+    public void TheRingStaysInTheField(float angle)
+    {
+        Start();
+        Red.pendolo.Transform.LocalAngle = angle;
+        Red.Premi();
+        Play(3);
+        Assert.True(Red.Ring.Active);
+        Assert.InRange(MathF.Abs(Red.Aim.X), game.SideOfField - 0.01f, game.SideOfField + 0.01f);
+    }
+
     [Fact]
     public void TheLastLifeDecides()
     {

@@ -68,17 +68,17 @@ public sealed class BrokenTilesTests : IDisposable
         Assert.False(game.redPlayer.isDead);
     }
 
-    /// <summary>Farther apart, the one who is looked at first falls, and the other one is spared.</summary>
+    /// <summary>Side by side, and far from each other.</summary>
     [Theory]
-    [InlineData(0.48f, true, 0)]
-    [InlineData(1.5f, false, 1)]
-    public void NobodyScoresWhenBothGoDownTogether(float halfDistance, bool blueFalls, int bluePoints)
+    [InlineData(0.48f)]
+    [InlineData(1.5f)]
+    public void NobodyScoresWhenBothGoDownTogether(float halfDistance)
     {
         Start();
         Put(Side.Red, game.GetPlace(new(2, 7)) - new Vector2(halfDistance, 0));
         Put(Side.Blue, game.GetPlace(new(2, 7)) + new Vector2(halfDistance, 0));
         Play(0.05f);
-        Assert.Equal((true, blueFalls, (0, bluePoints)), (game.redPlayer.isDead, game.bluePlayer.isDead, Points));
+        Assert.Equal((true, true, (0, 0)), (game.redPlayer.isDead, game.bluePlayer.isDead, Points));
         PlayUntil(() => game.canTap, atMost: 5);
         Assert.False(game.redPlayer.isDead || game.bluePlayer.isDead);
     }

@@ -56,17 +56,18 @@ public class CalcioTests
         Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
     }
 
-    [Fact]
-    public void AGoalAfterWhichTheWhistleCameIsShownButChangesNothing()
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void AGoalJustBeforeTheWhistleCounts(int blues, bool wins)
     {
         Start();
-        game.AddPoints(Side.Blue);
+        game.AddPoints(Side.Blue, blues);
         KeepBallAway(game.tempoMatch - 0.5f);
         Ball.Position = BluesHatch;
-        PlayUntil(() => game.vinto, atMost: 1);
-        Play(1);
-        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
-        Assert.Equal(1, Controller.Instance.blueWinsCount);
+        Play(2);
+        Assert.Equal((1, wins), (game.punteggioRosso, game.vinto));
+        Assert.Equal(wins ? 1 : 0, Controller.Instance.redWinsCount);
     }
 
     [Fact]

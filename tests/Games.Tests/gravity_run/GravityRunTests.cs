@@ -85,7 +85,7 @@ public class GravityRunTests
     [Fact]
     public void WhoeverHasWonARoundDoesNotFallIntoAGapAnyMore()
     {
-        game = Start(cpu: false, seed: 3);
+        game = Start(cpu: false, seed: 1);
         LeaveBehind(Side.Blue);
         PlayUntil(() => !game.canTap, 1);
         var place = Red.Transform.Position2D;

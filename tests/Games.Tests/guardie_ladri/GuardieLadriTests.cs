@@ -27,9 +27,9 @@ public class GuardieLadriTests
 
     /// <summary>However early somebody leads, the other one has their turn as the thief.</summary>
     [Theory]
-    [InlineData(4, 4, 2)]
+    [InlineData(4, 4, 4)]
     [InlineData(4, 2, 2)]
-    [InlineData(0, 0, 3)]
+    [InlineData(0, 0, 4)]
     public void TheMatchEndsWhenBothWereTheThiefAndOneHasMore(int first, int second, int rounds)
     {
         Start();
@@ -41,8 +41,8 @@ public class GuardieLadriTests
         if (first == second)
         {
             PlayRound();
-            rounds = 3;
             game.AddPoints(early);
+            PlayRound();
         }
 
         PlayUntil(() => game.vinto, atMost: game.durataPartita + 5);

@@ -8,8 +8,8 @@ public sealed class HammerHitTests
     [Theory]
     [InlineData(0, 100)]
     [InlineData(-0.8f, 100)]
-    [InlineData(4, 94)]
-    [InlineData(40, 45)]
+    [InlineData(4, 87)]
+    [InlineData(40, 28)]
     [InlineData(-90, 0)]
     [InlineData(130, 0)]
     public void TheNearerTheArmIsToUprightTheMoreAStrikeCounts(float angle, float score)

@@ -23,6 +23,15 @@ public class HotPotatoTests
         Assert.Same(Game.GetNextCharacter(first), Holder);
     }
 
+    [Fact]
+    public void TheFirstHolderCannotWaitForEver()
+    {
+        Start(cpu: false);
+        var first = Holder!;
+        PlayUntil(() => Score != (0, 0), atMost: 10);
+        Assert.Equal(Point(first.color.Inverso()), Score);
+    }
+
     [Theory]
     [InlineData(18, true)]
     [InlineData(-12, true)]

@@ -88,8 +88,18 @@ public sealed class LudoTests
         Walk(game.bluePieces[0], WholeWay - 1);
         Walk(game.bluePieces[1], 0);
         Walk(game.redPieces[0], 1);
-        var best = game.GetBotOptionsList().Take(4).Select(option => (option.Value, Array.IndexOf(game.bluePieces, option.Piece)));
-        Assert.Equal([(1, 0), (5, 1), (6, 1), (6, 2)], best);
+        Assert.Equal(game.bluePieces[0], game.GetBotOptions(1)[0].Piece);
+        Assert.Equal(game.bluePieces[1], game.GetBotOptions(5)[0].Piece);
+        Assert.Equal([1, 2, 3], game.GetBotOptions(6).Select(option => Array.IndexOf(game.bluePieces, option.Piece)));
+    }
+
+    [Fact]
+    public void TheComputersDieIsADie()
+    {
+        Walk(game.bluePieces[0], 3);
+        var throws = Enumerable.Range(0, 6000).Select(_ => game.GetBotMove().Value).CountBy(value => value).ToList();
+        Assert.Equal(6, throws.Count);
+        Assert.All(throws, group => Assert.InRange(group.Value, 850, 1150));
     }
 
     private static int[] ThrowsThatMove(Piece jack) => [.. Enumerable.Range(1, 6).Where(value => jack.GetSlotAfterMove(value) is not null)];

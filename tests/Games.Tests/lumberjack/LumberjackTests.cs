@@ -26,6 +26,17 @@ public class LumberjackTests
         Assert.Equal((3, 4), (Game.punteggioRosso, Game.redTree.currentIndex));
     }
 
+    [Theory]
+    [InlineData(9, 1)]
+    [InlineData(10, 2)]
+    public void BitesCountTwiceForWhoeverIsFarBehind(int behind, int points)
+    {
+        Start(cpu: false);
+        Game.AddPoints(Side.Blue, behind);
+        TapRed(left: true);
+        Assert.Equal(points, Game.punteggioRosso);
+    }
+
     [Fact]
     public void WhoeverGoesBelowABranchCutsNothing()
     {

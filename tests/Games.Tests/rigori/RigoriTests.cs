@@ -77,19 +77,26 @@ public class RigoriTests
     public void NobodyLeapsAcrossTheWholeGoal(PosizionePortiere from, bool toRight, PosizionePortiere to) =>
         Assert.Equal(to, NextSpot(from, toRight));
 
-    [Fact]
-    public void TheFirstWithEnoughGoalsWinsAtOnce()
+    /// <summary>Kicks in turns: a goal, or a miss. Both kick equally often, unless the last kick can't change anything.</summary>
+    [Theory]
+    [InlineData("++++++-+", 3, 4)]
+    [InlineData("+++++-", 3, 2)]
+    [InlineData("+-+-+", 3, 0)]
+    [InlineData("+++-+", 3, 1)]
+    [InlineData("-+-+-+", 0, 3)]
+    public void BothKickEquallyOften(string kicks, int firsts, int seconds)
     {
         Start(cpu: false);
         var first = game.turno;
-        while (!game.vinto)
+        foreach (var kick in kicks)
         {
+            Assert.False(game.vinto);
             PlayUntil(() => game.canTap);
-            Press(game.turno, HandKey.Left);
+            Press(game.turno, kick == '+' ? HandKey.Left : HandKey.Up);
             PlayUntil(() => !game.canTap);
         }
 
-        Assert.Equal((3, 2), (game.GetPunteggioGiocatore(first), game.GetPunteggioGiocatore(first.Inverso())));
+        Assert.Equal((true, firsts, seconds), (game.vinto, game.GetPunteggioGiocatore(first), game.GetPunteggioGiocatore(first.Inverso())));
     }
 
     [Fact]

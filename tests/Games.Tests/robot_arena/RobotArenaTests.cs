@@ -50,6 +50,7 @@ public class RobotArenaTests
         Red.myRigid.Velocity = new Vector2(x, y) * 5;
         Play(0.5f);
         Assert.Equal(isShoved, Blue.myRigid.Position.Y > 2);
+        Assert.True(Red.myRigid.Position.Y > -2.5f, "Whoever rams isn't thrown back.");
     }
 
     [Fact]

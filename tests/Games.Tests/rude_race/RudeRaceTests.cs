@@ -46,13 +46,28 @@ public class RudeRaceTests
     }
 
     [Fact]
-    public void WhoeverHasNoLivesLeftLosesAlsoWhenTheOtherHitsSomethingAtOnce()
+    public void WhoeverHasNoLivesLeftLoses()
     {
         foreach (var road in game.roads) road.car.SetLives(1);
         Place(game.roads[0], MiddleLane, ahead: 2);
-        Place(game.roads[1], MiddleLane, ahead: 2.05f);
+        Place(game.roads[1], MiddleLane, ahead: 5);
         PlayUntil(() => game.gameWon, 5);
         Assert.Equal((0, 1), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+    }
+
+    [Fact]
+    public void WhenBothLoseTheirLastLifeAtOneObstacleTheyRaceOnWithAnother()
+    {
+        foreach (var road in game.roads) road.car.SetLives(1);
+        Place(game.roads[0], MiddleLane, ahead: 2);
+        Place(game.roads[1], MiddleLane, ahead: 2.4f);
+        PlayUntil(() => Red.currentHp + Blue.currentHp == 0, 3);
+        PlayUntil(() => game.canTap && Red.currentHp == 1, 6);
+        Assert.Equal((1, 1, false), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue), game.gameWon));
+
+        Place(game.roads[1], MiddleLane, ahead: 2);
+        PlayUntil(() => game.gameWon, 5);
+        Assert.Equal((1, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
     }
 
     [Theory]

@@ -25,6 +25,23 @@ public class SnakeTests
         Assert.Equal(start.X, Red.Transform.Position2D.X);
     }
 
+    /// <summary>Also as it gets longer, and in a second round.</summary>
+    [Fact]
+    public void TheFringeHangsFromTheEndOfTheScarf()
+    {
+        Start();
+        Red.Resetta();
+        Red.direzione = -Vector2.UnitX;
+        Play(0.3f);
+        for (var frame = 0; frame < 100; frame++)
+        {
+            var (place, angle) = (Red.Look.Tail.Position2D, Red.Look.Tail.Angle);
+            EngineLoop.PlayFrame();
+            Assert.InRange(Vector2.Distance(place, Red.Look.Tail.Position2D), 0, 0.1f);
+            Assert.InRange(MathF.Abs(Rotations.Difference(angle, Red.Look.Tail.Angle)), 0, 15);
+        }
+    }
+
     [Theory]
     [InlineData(1, 0, 1, 0)]
     [InlineData(-1, 1, -0.7f, 0.7f)]

@@ -22,6 +22,20 @@ public class SushiTests
         Assert.Equal(Math.Max(0, points - 2), game.GetPoints(Side.Red));
     }
 
+    /// <summary>The plate turns by some 20 degrees until the chopsticks are closed, and the ring spans 33.</summary>
+    [Theory]
+    [InlineData(-10)]
+    [InlineData(25)]
+    public void APieceIsCaughtThatIsInTheRingAtThePressOrAsTheChopsticksClose(float offset)
+    {
+        var piece = Bring(0, offset);
+        game.scriptRotazione.rotazione = new Vector3(0, 0, -2);
+        game.scriptRotazione.isPlaying = true;
+        Press();
+        Play(0.1f);
+        Assert.True(piece.IsTaken);
+    }
+
     [Fact]
     public void AirCostsTwoPointsButNeverMoreThanThereAre()
     {

@@ -19,7 +19,7 @@ internal sealed class BombardaPerson(Seat seat) : Person(seat)
         if (target is null || !Notices()) return;
         var way = Rotations.Direction(muzzle.Angle + 90);
         var early = 2 * Mine.velocitaRiempimentoCannone * Field.Field.Y * Slip;
-        Hand.Hold(place, () => Vector2.Dot(Mine.Aim - See(target).In(Mine.velocitaPalla), way) >= early);
+        Hand.Hold(place, () => Vector2.Dot(Mine.Aim - See(target).In(Mine.velocitaPalla), way) >= early || MathF.Abs(Mine.Aim.X) > Field.SideOfField - 0.01f);
     }
 
     /// <summary>Where a ball could meet a knight, if they held now.</summary>

@@ -3,20 +3,20 @@ internal static class WorldFingers
 {
     private static readonly List<Touch> Current = [];
     private static readonly HashSet<int> OnInterface = [];
-    private static long frame = -1;
+    private static long gathered;
 
     public static IReadOnlyList<Touch> Touches
     {
         get
         {
-            if (frame != Clock.Frame) Gather();
+            if (gathered != Fingers.Changes) Gather();
             return Current;
         }
     }
 
     private static void Gather()
     {
-        frame = Clock.Frame;
+        gathered = Fingers.Changes;
         Current.Clear();
         foreach (var touch in Fingers.Touches)
         {

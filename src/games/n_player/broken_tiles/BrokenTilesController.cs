@@ -10,9 +10,6 @@ public sealed partial class BrokenTilesController : LevelController
 {
     private const float PauseAfterDraw = 2;
 
-    /// <summary>From one to the other when they go down side by side.</summary>
-    private const float Together = 1.1f;
-
     public BrokenTilesEntity redPlayer { get; set; } = null!;
 
     public BrokenTilesEntity bluePlayer { get; set; } = null!;
@@ -28,13 +25,13 @@ public sealed partial class BrokenTilesController : LevelController
 
     public BrokenTilesEntity this[Side side] => side == Side.Red ? redPlayer : bluePlayer;
 
-    /// <summary>Somebody lost their ground, and the round, unless the other one goes down beside them in the same moment.</summary>
+    /// <summary>Somebody lost their ground, and the round, unless the other one goes down in the same moment.</summary>
     public void HandleFall(BrokenTilesEntity fallen)
     {
         if (!canTap) return;
         canTap = false;
         var survivor = this[fallen.Side.Other];
-        if (!HasGround(survivor.Place) && Vector2.Distance(fallen.Place, survivor.Place) <= Together)
+        if (!HasGround(survivor.Place))
         {
             TarselTween.DelayedCall(Owner, StartNewRound, PauseAfterDraw);
             return;

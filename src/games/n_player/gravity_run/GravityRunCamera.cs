@@ -22,6 +22,8 @@ public sealed class GravityRunCamera : Component
     /// <summary>One for each side, where somebody leaves the picture.</summary>
     public Particles[] deathParticles { get; set; } = [];
 
+    public Color Sky { set => Get<Camera>()!.Background = value; }
+
     /// <summary>Where its view begins, along the track.</summary>
     public float RearEdge => Transform.LocalPosition.Y - Length / 2;
 

@@ -5,5 +5,5 @@ public sealed class GravityRunObstacle : Component
 {
     public GravityRunObstacleKind Kind { get; set; } = null!;
 
-    public float FrontEnd => Transform.LocalPosition.X + Kind.Length;
+    public float FrontEnd => Transform.LocalPosition.X + GravityRunObstacleKind.Length;
 }

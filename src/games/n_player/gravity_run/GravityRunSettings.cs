@@ -34,5 +34,9 @@ public sealed class GravityRunSettings : SettingsBase
 
     public GravityRunTrack[] tracks { get; init; } = [];
 
+    /// <summary>What the runners start on. Nothing is in the way there.</summary>
     public GravityRunObstacleKind startObstacle { get; init; } = null!;
+
+    /// <summary>What comes next, in any order.</summary>
+    public GravityRunObstacleKind[] firstObstacles { get; init; } = [];
 }

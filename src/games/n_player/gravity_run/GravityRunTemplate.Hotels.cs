@@ -12,10 +12,12 @@ internal static partial class GravityRunTemplate
     private const float InnerEdge = LaneDistance - HalfLane;
     private const float Lip = 0.4f;
 
-    private const float PieceLength = GravityRunObstacleKind.obstacleXSizeInGrid;
+    private const float PieceLength = GravityRunObstacleKind.Length;
 
-    /// <summary>Kinds with something on one wall only.</summary>
-    private const int Gentle = 4;
+    /// <summary>Of the kinds, the one with nothing in the way, those that only hold somebody up, and those with something on one wall only.</summary>
+    private const int Free = 0;
+    private static readonly Range Harmless = 1..3;
+    private static readonly Range Gentle = 1..5;
 
     private static readonly string[] Guests = ["steel", "grape", "tangerine", "lagoon", "leaf"];
 
@@ -28,14 +30,15 @@ internal static partial class GravityRunTemplate
     }
 
     /// <summary>
-    /// Where a piece of the street has what, along it. Nobody is held up on both sides at once. The <see cref="Gentle"/> ones
-    /// come first.
+    /// Where a piece of the street has what, along it. Nobody is held up on both sides at once. The gentler
+    /// ones come first.
     /// </summary>
     private static GravityRunObstacleKind[] CreateKinds(GravityRunController game)
     {
         var second = Kind(floor: (Gap.None, 25), ceiling: (Gap.Early, null));
         return
         [
+            Kind(floor: (Gap.None, null), ceiling: (Gap.None, null)),
             Kind(floor: (Gap.None, 15), ceiling: (Gap.None, null)), Kind(floor: (Gap.None, null), ceiling: (Gap.None, 15)),
             Kind(floor: (Gap.Early, null), ceiling: (Gap.None, null)), Kind(floor: (Gap.None, null), ceiling: (Gap.Late, null)),
             Kind(floor: (Gap.None, 9), ceiling: (Gap.None, 24)), Kind(floor: (Gap.None, 24), ceiling: (Gap.None, 9)),
@@ -49,36 +52,25 @@ internal static partial class GravityRunTemplate
             sequenceObstacle = next,
             Template = new Template("Piece", piece =>
             {
-                AddWalls(game, piece, floor.Gap, ceiling.Gap, 0);
+                AddWalls(game, piece, floor.Gap, ceiling.Gap);
                 if (floor.Obstacle is { } below) AddObstacle(piece, below, -1);
                 if (ceiling.Obstacle is { } above) AddObstacle(piece, above, 1);
             }),
         };
     }
 
-    /// <summary>Room to get going.</summary>
-    private static GravityRunObstacleKind CreateStart(GravityRunController game) => new()
-    {
-        sizeInGrid = 2,
-        Template = new Template("Start", piece =>
-        {
-            AddWalls(game, piece, Gap.None, Gap.None, 0);
-            AddWalls(game, piece, Gap.None, Gap.None, PieceLength);
-        }),
-    };
-
-    private static void AddWalls(GravityRunController game, SceneObject piece, Gap floor, Gap ceiling, float place)
+    private static void AddWalls(GravityRunController game, SceneObject piece, Gap floor, Gap ceiling)
     {
         // Neighbours don't look alike.
-        var guest = piece.Transform.SiblingIndex + (place > 0 ? 3 : 0);
-        AddWall(game, piece, "butter", -1, floor, place, Guests[guest % Guests.Length]);
-        AddWall(game, piece, "rose", 1, ceiling, place, Guests[(guest + 2) % Guests.Length]);
+        var guest = piece.Transform.SiblingIndex;
+        AddWall(game, piece, "butter", -1, floor, Guests[guest % Guests.Length]);
+        AddWall(game, piece, "rose", 1, ceiling, Guests[(guest + 2) % Guests.Length]);
     }
 
     /// <param name="side">-1 for the lower wall.</param>
-    private static void AddWall(GravityRunController game, SceneObject piece, string hotel, int side, Gap gap, float place, string guest)
+    private static void AddWall(GravityRunController game, SceneObject piece, string hotel, int side, Gap gap, string guest)
     {
-        var wall = piece.AddItem(place + PieceLength / 2, side * (InnerEdge - (side > 0 ? Lip : 0)));
+        var wall = piece.AddItem(PieceLength / 2, side * (InnerEdge - (side > 0 ? Lip : 0)));
         wall.Layer = Layers.Get(Ground);
         var drawn = gap switch { Gap.None => "whole", Gap.Early => "early", _ => "late" };
         wall.AddPicture($"{Folder}/{hotel}-{drawn}", HotelOrder, new Vector2(0.5f, side > 0 ? 0 : 1));
@@ -90,8 +82,8 @@ internal static partial class GravityRunTemplate
         };
         foreach (var (from, to) in stretches)
         {
-            AddGround(piece, new Vector2(place + (from + to) / 2, side * (LaneDistance + HalfLane + Depth / 2)), new Vector2(to - from, Depth));
-            if (to - from > 10) AddGuest(game, piece, hotel, guest, new Vector2(place + (from + to) / 2 + 1, side * (LaneDistance + HalfLane + 2)));
+            AddGround(piece, new Vector2((from + to) / 2, side * (LaneDistance + HalfLane + Depth / 2)), new Vector2(to - from, Depth));
+            if (to - from > 10) AddGuest(game, piece, hotel, guest, new Vector2((from + to) / 2 + 1, side * (LaneDistance + HalfLane + 2)));
         }
     }
 

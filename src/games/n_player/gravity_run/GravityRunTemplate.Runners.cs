@@ -41,7 +41,7 @@ internal static partial class GravityRunTemplate
             runner.myPlayer = side.Player;
             runner.startUpsideDown = side == Side.Blue;
             runner.jumpSound = Elements.Cork();
-            runner.deathSound = Elements.Cork().Pitched(0.75f);
+            runner.deathSound = Voices.Wail(side.Head);
             runner.footTransform = item.AddPoint(0, -HalfLane);
             runner.headTransform = item.AddPoint(0, HalfLane);
         }

@@ -14,25 +14,27 @@ internal static partial class GravityRunTemplate
             roundResetDelay = 0.7f,
             roundFadeOutDuration = 0.25f,
             roundFadeInDuration = 0.25f,
-            chanceOfHittingObstacleEMH = new Vector3(0.75f, 0.35f, 0.1f),
+            chanceOfHittingObstacleEMH = new Vector3(0.75f, 0.22f, 0.1f),
             recoveryDelayAfterHitEMH = new Vector3(1.8f, 0.65f, 0.65f),
             jumpBufferDuration = 0.15f,
             yVelocity = 30,
             fallVelocity = 24,
             footOverlapRadius = 0.3f,
-            startObstacle = CreateStart(game),
-            tracks =
-            [
-                Track(kinds[..Gentle], 7.5f, Difficulty.Easy),
-                Track(kinds, 14, Difficulty.Medium),
-                Track(kinds, 16, Difficulty.Hard),
-            ],
+            startObstacle = kinds[Free],
+            firstObstacles = kinds[Harmless],
+            tracks = [.. new[] { Palette.Floors.Sky, Palette.Floors.Lilac, Palette.Floors.Night }.SelectMany(sky => new[]
+            {
+                Track(sky, kinds[Gentle], 7.5f, Difficulty.Easy),
+                Track(sky, kinds[Harmless.Start..], 14, Difficulty.Medium),
+                Track(sky, kinds[Harmless.Start..], 16, Difficulty.Hard),
+            })],
         };
     }
 
     /// <summary>In the end nobody lasts.</summary>
-    private static GravityRunTrack Track(GravityRunObstacleKind[] kinds, float speed, Difficulty difficulty) => new()
+    private static GravityRunTrack Track(FloorColors sky, GravityRunObstacleKind[] kinds, float speed, Difficulty difficulty) => new()
     {
+        Sky = sky.Base,
         supportedDifficulties = [difficulty],
         isPvp = difficulty != Difficulty.Easy,
         tracksInfo =

@@ -7,6 +7,9 @@ public sealed class GravityRunTrack : SettingsBase
 {
     public GravityRunTrackInfo[] tracksInfo { get; init; } = [];
 
+    /// <summary>Behind everything.</summary>
+    public Color Sky { get; init; }
+
     /// <summary>Two people may run on it.</summary>
     public bool isPvp { get; init; }
 

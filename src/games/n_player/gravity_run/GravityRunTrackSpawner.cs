@@ -5,8 +5,11 @@ namespace Corvane.NPlayers.GravityRun;
 /// <summary>Lays the track ahead of the runners, piece by piece, takes back what the camera has left behind, and sets the pace.</summary>
 public sealed class GravityRunTrackSpawner : Component
 {
-    /// <summary>Pieces beyond the one on which the runners start.</summary>
-    private const int startObstacleCount = 4;
+    /// <summary>Pieces that lie ready, beyond those with which a round begins.</summary>
+    private const int startObstacleCount = 2;
+
+    /// <summary>Seconds at the speed of the start for which the street is free, at least.</summary>
+    private const float FreeRun = 2.5f;
 
     /// <summary>How far behind the view a piece is out of sight in the widest window.</summary>
     private const float nearestObstacleXOffset = 20;
@@ -41,7 +44,11 @@ public sealed class GravityRunTrackSpawner : Component
         currentTrack = TarselFramework.RandomElemento(Array.FindAll(game.settings.tracks, IsAllowed))!;
         while (activeObstacles.Count > 0) TakeBack(activeObstacles[0]);
         BeginSegment(Math.Min(roundsLaid++, LastBeginning));
+        game.Camera.Sky = currentTrack.Sky;
         Lay(game.settings.startObstacle, 0);
+        var start = game.playersEntity[0].Transform.LocalPosition.X;
+        while (activeObstacles[^1].FrontEnd < start + FreeRun * currentTrackInfo.speed) Lay(game.settings.startObstacle, activeObstacles[^1].FrontEnd);
+        foreach (var kind in game.settings.firstObstacles.OrderBy(static _ => Randomness.Value)) Lay(kind, activeObstacles[^1].FrontEnd);
         for (var count = 0; count < startObstacleCount; count++) GenerateObstaclesAhead();
     }
 

@@ -6,17 +6,21 @@ namespace Corvane.NPlayers.Ludo;
 public sealed class JackBox : Component
 {
     private const int Slams = 3;
-    private const float OpenAngle = 104;
+    private const float OpenTime = 0.25f;
     private const float SlamSize = 1.5f;
     private const int SlamOrder = 80;
 
     private static readonly Vector3 HeadInside = new(0, 0.12f, 0);
     private static readonly Vector3 Lifted = new(0, 0.4f, 0);
 
+    /// <summary>Open, the lid stands up behind the box.</summary>
+    private static readonly Vector3 Behind = new(0, 0.19f, 0);
+    private static readonly Vector3 Upright = new(0.94f, 2.3f, 1);
+
     private Vector3 lidPlace;
     private float lift;
 
-    /// <summary>Turns at its hinge, which is on the side of the dancer: open, it hides nobody on the ring.</summary>
+    /// <summary>It rattles at its end beside the dancer.</summary>
     public Transform Lid { get; set; } = null!;
 
     /// <summary>Whoever is inside, as far as it is seen.</summary>
@@ -37,7 +41,8 @@ public sealed class JackBox : Component
     {
         OpenSound.Play();
         Lift(0, 0);
-        TarselTween.RuotaZ(Lid.Owner, -OpenAngle * MathF.Sign(lidPlace.X), 0.25f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Muovi(Lid.Owner, lidPlace + Behind, OpenTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(Lid.Owner, Upright, OpenTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     /// <summary>To be awaited: it takes back its jack, which is larger than it was.</summary>
@@ -46,7 +51,7 @@ public sealed class JackBox : Component
         var group = Get<SortingGroup>()!;
         group.SortingOrder = SlamOrder;
         TarselTween.Scala(Owner, SlamSize, 0.1f);
-        Lid.LocalAngle = 0;
+        Lid.LocalScale = Vector3.One;
         Jack.Eyes.Mood = Mood.Ouch;
         for (var slam = 1; slam <= Slams; slam++)
         {

@@ -2,45 +2,41 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Ludo;
 
-/// <content>The computer's luck. It picks its throw together with the jack that moves by it, a better one the stronger it is.</content>
+/// <content>The computer's die falls like anybody's; only the strongest one is now and then lucky.</content>
 public sealed partial class LudoController
 {
-    /// <summary>From a number that chance draws to how well it picks, both 0 to 1.</summary>
-    public Curve botEasyCurve { get; set; } = null!;
-    public Curve botMediumCurve { get; set; } = null!;
-    public Curve botHardCurve { get; set; } = null!;
+    /// <summary>How often the strongest one takes the better of two throws.</summary>
+    private const float Luck = 0.5f;
+
+    /// <summary>The chance that it takes its best move, and not the last that it would think of.</summary>
+    public DifficultyValue BotCare { get; set; } = null!;
 
     /// <summary>Seconds in which its throw can be seen before the jack moves.</summary>
     public float botPause { get; set; }
 
     public (int Value, Piece? Piece) GetBotMove()
     {
-        var options = GetBotOptionsList();
-        var strength = difficultySetting.Pick(botEasyCurve, botMediumCurve, botHardCurve).Evaluate(Randomness.Value);
-        return options[Math.Clamp((int)((1 - strength) * options.Count), 0, options.Count - 1)];
-    }
-
-    /// <summary>The best first.</summary>
-    public List<(int Value, Piece? Piece)> GetBotOptionsList()
-    {
-        if (bluePieces.All(piece => piece.isLocked))
+        var options = GetBotOptions(DrawValue());
+        if (difficultySetting == Difficulty.Hard && Randomness.Value < Luck)
         {
-            if (Randomness.Value <= chanceOf6WithAllLocked) return [(6, TarselFramework.RandomElemento(bluePieces))];
-            return [.. Enumerable.Range(1, 5).Select(value => (value, (Piece?)null))];
+            var others = GetBotOptions(DrawValue());
+            if (GetMoveValue(others[0]) < GetMoveValue(options[0])) options = others;
         }
 
-        var options =
-            from value in Enumerable.Range(1, 6)
-            from piece in bluePieces
-            where piece.GetSlotAfterMove(value) is not null
-            orderby GetMoveValue(value, piece)
-            select (value, (Piece?)piece);
-        return [.. options];
+        return Randomness.Value < BotCare.GetValue(difficultySetting) ? options[0] : options[^1];
+    }
+
+    /// <summary>What a throw lets it do, the best first.</summary>
+    public (int Value, Piece? Piece)[] GetBotOptions(int value)
+    {
+        var movable = bluePieces.Where(piece => piece.GetSlotAfterMove(value) is not null).Select(piece => (value, (Piece?)piece));
+        return [.. movable.OrderBy(GetMoveValue).DefaultIfEmpty((value, null))];
     }
 
     /// <summary>0 for the best kind of move.</summary>
-    private static int GetMoveValue(int value, Piece piece)
+    private static int GetMoveValue((int Value, Piece? Piece) option)
     {
+        if (option is not (var value, { } piece)) return 6;
         var slot = piece.GetSlotAfterMove(value)!;
         if (slot.isFinal) return 0;
         if (!slot.isSafePlace && slot.currentPieces.Any(other => other.player != piece.player)) return 1;

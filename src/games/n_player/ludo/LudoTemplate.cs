@@ -51,9 +51,7 @@ internal static class LudoTemplate
             ludo.diceRadius = 0.75f;
             ludo.radius = 0.45f;
             ludo.botPause = 0.4f;
-            ludo.botEasyCurve = Curve.Through((0, 0.1f), (0.27f, 0.68f), (1, 1));
-            ludo.botMediumCurve = Curve.Through((0, 0.15f), (0.25f, 0.72f), (1, 1));
-            ludo.botHardCurve = Curve.Through((0, 0.3f), (0.2f, 0.78f), (1, 1));
+            ludo.BotCare = new DifficultyValue(easy: 0.2f, medium: 0.8f, hard: 1, online: 1);
 
             ludo.Dancer = board.Dancer;
             ludo.redPieces = board.AddPieces(Side.Red);

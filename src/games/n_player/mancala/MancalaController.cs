@@ -12,6 +12,7 @@ public sealed class MancalaController : LevelController
     private const int Acorns = 4;
     private const int AcornsOnEasy = 3;
     private const float FlightTime = 0.22f;
+    private const float WordSize = 0.5f;
 
     private static readonly StringaTradotta Again = new("Again!");
 
@@ -56,6 +57,9 @@ public sealed class MancalaController : LevelController
     public Player currentPlayer { get; private set; }
 
     public Board Board => board;
+
+    /// <summary>From a squirrel to where a word covers neither it, nor the log, nor the scores.</summary>
+    private static Vector3 FreePlace => Screen.IsWide ? (0.9f * Screen.Up).ToVector3() : new Vector3(1.4f, -0.7f, 0);
 
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
@@ -144,7 +148,7 @@ public sealed class MancalaController : LevelController
         if (currentPlayer == player)
         {
             lastBallDropOnMancalaSound.Play();
-            ShowAtStore(player, Again);
+            ShowAtSquirrel(player, Again);
             Squirrels[player - Player.RED].Cheer();
         }
 
@@ -164,15 +168,16 @@ public sealed class MancalaController : LevelController
         Effects.Dust(robbed.Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
         gameCamera.Shake();
         yield return Collect([robbed.index, pit], player);
-        ShowAtStore(player, $"+{loot}");
+        ShowAtSquirrel(player, $"+{loot}");
         captureSound.Play(pitch: 1.2f);
         thief.Return();
         yield return Wait.Seconds(Squirrel.JumpTime);
         thief.Cheer();
     }
 
-    private void ShowAtStore(Player player, string text) =>
-        Effects.FloatingText(holes[Board.StoreOf(player)].Transform.Position, text, player.Side.Colors, 1.2f);
+    /// <summary>Beside the log: everybody counts what lies in it.</summary>
+    private void ShowAtSquirrel(Player player, string text) =>
+        Effects.FloatingText(Squirrels[player - Player.RED].Transform.Position + FreePlace, text, player.Side.Colors, WordSize);
 
     private IEnumerator Collect(IEnumerable<int> pits, Player player)
     {

@@ -12,6 +12,7 @@ internal static class MancalaTemplate
     private const float PitDistance = 0.88f;
     private const float StorePlace = 3.03f;
     private const float LabelX = 0.3f;
+    private const float ArrowSize = 0.09f;
 
     private const int LogOrder = -5;
     private const float LipHeight = 0.125f;
@@ -49,6 +50,7 @@ internal static class MancalaTemplate
         camera.Needs(new Rect(-2.4f, -5, 4.8f, 10));
         root.AddFloor($"{Folder}/floor");
         AddLog(root);
+        foreach (var side in new[] { Side.Red, Side.Blue }) AddArrows(root, side);
         var game = root.Add<MancalaController>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -86,6 +88,17 @@ internal static class MancalaTemplate
         log.AddPicture($"{Folder}/log-lip", LogOrder).Hang = LipHeight;
         log.AddPicture($"{Folder}/log", LogOrder + 1);
         log.AddPicture($"{Folder}/moss", LogOrder + 2).Hang = MossDepth;
+    }
+
+    /// <summary>From each count to the next one, and on to the store: the way of the acorns.</summary>
+    private static void AddArrows(SceneObject root, Side side)
+    {
+        foreach (var pit in Board.Pits(side.Player))
+        {
+            var arrow = root.AddItem(side.Forward * LabelX, PlaceOf(pit).Y - side.Forward * 0.43f * PitDistance);
+            arrow.Transform.LocalScale = new Vector3(side.Forward * ArrowSize);
+            arrow.AddLine(0.5f, side.Colors.Base, LabelOrder, new Vector3(-1, 0.5f, 0), new Vector3(0, -0.5f, 0), new Vector3(1, 0.5f, 0));
+        }
     }
 
     private static void BuildAcorn(SceneObject item)

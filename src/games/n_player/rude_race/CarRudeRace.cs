@@ -19,9 +19,6 @@ public sealed partial class CarRudeRace : Component
 
     public Player team { get; set; }
 
-    /// <summary>Wins when this trolley has no lives left.</summary>
-    public Player opponent { get; set; }
-
     public Transform leftWall { get; set; } = null!;
 
     public Transform rightWall { get; set; } = null!;
@@ -55,6 +52,17 @@ public sealed partial class CarRudeRace : Component
         KickSound.Play(randomPitch: 0.08f, volume: 0.5f);
         KickDust.Play();
         Reverse();
+    }
+
+    /// <summary>After its last crash it rolls again, as battered as before, with one life.</summary>
+    public void Return()
+    {
+        Wreck.Owner.Active = false;
+        Owner.Active = true;
+        rigidBody.Position = rigidBody.Position with { X = Transform.Parent!.Position.X };
+        rigidBody.Angle = 0;
+        EndImmunity();
+        SetLives(1);
     }
 
     public void SetLives(int lives)
@@ -143,7 +151,7 @@ public sealed partial class CarRudeRace : Component
         game.carCrashSound.Play(channel: 1);
         FallApart();
         Owner.Active = false;
-        game.StopGame(opponent);
+        game.LoseTrolley();
     }
 
     private void TurnWheels()

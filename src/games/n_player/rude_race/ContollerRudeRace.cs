@@ -1,10 +1,11 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.RudeRace;
 
 /// <summary>
 /// Two trolleys race up two aisles with the same obstacles, faster and faster. Each obstacle and each shelf that is hit costs
-/// a life; whoever has none left loses.
+/// a life; whoever has none left loses. When both lose the last one at once, they get it back and race on.
 /// </summary>
 public sealed partial class ContollerRudeRace : LevelController
 {
@@ -13,8 +14,13 @@ public sealed partial class ContollerRudeRace : LevelController
 
     private const int MiddleLane = 1;
 
-    /// <summary>From the last crash until the winner is cheered.</summary>
-    private const float BeforeCheers = 1;
+    /// <summary>Seconds in which the trolleys pass an obstacle: nobody sees who hit it first.</summary>
+    private const float SameMoment = 0.25f;
+
+    /// <summary>After that, seconds until the winner is cheered.</summary>
+    private const float BeforeCheers = 0.75f;
+
+    private const float TieTime = 1.5f;
 
     /// <summary>Time passes so much slower for the first moments of the last crash.</summary>
     private const float LastCrashPace = 0.35f;
@@ -22,18 +28,21 @@ public sealed partial class ContollerRudeRace : LevelController
     private const float SlowTime = 0.3f;
 
     private const float ShoutSize = 2;
+    private const float TieSize = 1.5f;
 
     private static readonly StringaTradotta Rude = new("Rude!");
+    private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
 
     private float lastSpawnTime;
     private int obstaclesSpawnedCount;
     private int midObstacleSpawnedCount;
+    private float speedBeforeCrash;
 
     public bool isGameStarted { get; private set; }
 
     public bool shouldSpawnObstacles { get; private set; }
 
-    /// <summary>Somebody has lost; nothing can hurt any more.</summary>
+    /// <summary>The race is over, or about to go on; nothing can hurt now.</summary>
     public bool inResetAnimation { get; private set; }
 
     /// <summary>Of both roads, in units a second.</summary>
@@ -101,19 +110,16 @@ public sealed partial class ContollerRudeRace : LevelController
         Effects.FloatingText(places.Views.InFront(side, place + 2.4f * Vector3.UnitY), Rude, side.Colors, ShoutSize);
     }
 
-    public void StopGame(Player winner)
+    /// <summary>A trolley has had its last crash.</summary>
+    public void LoseTrolley()
     {
-        inResetAnimation = true;
+        if (!shouldSpawnObstacles) return;
         shouldSpawnObstacles = false;
+        speedBeforeCrash = currentMovementSpeed;
         carSound.IsOff = true;
         SlowMotion.Start(LastCrashPace);
         TarselTween.DelayedCall(Owner, SlowMotion.End, SlowTime);
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            pointGained.Play();
-            roads[(int)winner.Side].car.Cheer();
-            GameFinished(victoryScreenDelay: 1);
-        }, BeforeCheers);
+        Run(Decide());
     }
 
     protected override void OnFirstFrame()
@@ -130,6 +136,7 @@ public sealed partial class ContollerRudeRace : LevelController
     protected override void Initialize()
     {
         base.Initialize();
+        inResetAnimation = false;
         isGameStarted = shouldSpawnObstacles = true;
         carSound.IsOff = false;
     }
@@ -138,6 +145,35 @@ public sealed partial class ContollerRudeRace : LevelController
     {
         carSound.Speed = currentMovementSpeed;
         if (shouldSpawnObstacles && Clock.Now > lastSpawnTime + currentObstacleSpawnInterval) SpawnObstacles();
+    }
+
+    private IEnumerator Decide()
+    {
+        yield return Wait.Seconds(SameMoment);
+        inResetAnimation = true;
+        yield return Wait.Seconds(BeforeCheers);
+        if (Array.Find(roads, static road => road.car.currentHp > 0) is { } survivor)
+        {
+            pointGained.Play();
+            survivor.car.Cheer();
+            GameFinished(victoryScreenDelay: 1);
+            yield break;
+        }
+
+        Effects.Announce(Vector3.Zero, Tie, Palette.Tangerine, TieSize);
+        yield return Wait.Seconds(TieTime);
+        RaceOn();
+    }
+
+    private void RaceOn()
+    {
+        foreach (var obstacle in roads.SelectMany(static road => road.liveObstacles).ToArray()) Return(obstacle);
+        foreach (var road in roads) road.car.Return();
+        isGameStarted = false;
+        currentMovementSpeed = speedBeforeCrash;
+        roundStartTime = Clock.Now;
+        UpdateNextHitTime();
+        NextRound();
     }
 
     /// <summary>One on each road, in the same lane.</summary>

@@ -23,7 +23,6 @@ internal static partial class RudeRaceTemplate
         {
             car.game = game;
             car.team = side.Player;
-            car.opponent = side.Other.Player;
             car.leftWall = AddWall(road, -1);
             car.rightWall = AddWall(road, 1);
             car.Face = AddLook(item, side, TrolleyOrder + 1);

@@ -97,7 +97,7 @@ public sealed class CarLook : Component
         Motor.Speed = Car.IsTooFast ? 2 * Car.MaxSpeed : Car.CurrentSpeed;
         Trail.Emitting = !isLoose && Car.CurrentSpeed > 0;
         if (isLoose) return;
-        group.SortingOrder = Car.Track.IsOnBridge(Car.Share) ? SlotCarsTemplate.BridgeCarOrder : SlotCarsTemplate.CarOrder;
+        group.SortingOrder = Car.Track.IsOnBridge(Car.Share, SlotCarsTemplate.CarLength) ? SlotCarsTemplate.BridgeCarOrder : SlotCarsTemplate.CarOrder;
         Transform.LocalAngle = Approach.StepAngle(Transform.LocalAngle, Drift, ref driftSpeed, DriftTime, Clock.Delta);
     }
 }

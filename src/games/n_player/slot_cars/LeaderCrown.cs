@@ -8,6 +8,8 @@ public sealed class LeaderCrown : Component
 
     private const float FlightTime = 0.12f;
 
+    /// <summary>What is left of its flight to the car that leads.</summary>
+    private Vector2 way;
     private Vector2 speed;
     private float crownTimer;
 
@@ -22,7 +24,7 @@ public sealed class LeaderCrown : Component
     {
         crownTimer += Clock.Delta;
         if (leader == carWithCrown || crownTimer < crownEffectInterval || leader.TrackProgress - other.TrackProgress <= LeastLead) return;
-        if (carWithCrown is null) Transform.Position = leader.Look.Eyes.Transform.Position;
+        if (carWithCrown is { } last) way += PlaceOn(last) - PlaceOn(leader);
         carWithCrown = leader;
         crownTimer = 0;
         crownLeader.Play(volume: 0.5f);
@@ -32,6 +34,9 @@ public sealed class LeaderCrown : Component
     protected override void OnLateFrame()
     {
         if (carWithCrown is null) return;
-        Transform.Position2D = Approach.Step(Transform.Position2D, carWithCrown.Look.Eyes.Transform.Position2D, ref speed, FlightTime, Clock.Delta);
+        way = Approach.Step(way, Vector2.Zero, ref speed, FlightTime, Clock.Delta);
+        Transform.Position2D = PlaceOn(carWithCrown) + way;
     }
+
+    private static Vector2 PlaceOn(RaceCar car) => car.Look.Eyes.Transform.Position2D;
 }

@@ -42,5 +42,11 @@ public sealed class RaceTrack
         return (Curves[0], Curves[0].Start + 1 - share);
     }
 
-    public bool IsOnBridge(float share) => Bridge is { } bridge && share >= bridge.Start && share <= bridge.End;
+    /// <param name="length">From a car's pin, which is at that place, to its tail. The bridge carries all of it.</param>
+    public bool IsOnBridge(float share, float length)
+    {
+        if (Bridge is not { } bridge) return false;
+        var sinceStart = (share - bridge.Start + 1) % 1;
+        return sinceStart <= bridge.End - bridge.Start + length / TrackSpline.Length;
+    }
 }

@@ -10,6 +10,9 @@ internal static partial class SlotCarsTemplate
     /// <summary>From the pin in the slot to the middle of the car, about which its picture is drawn.</summary>
     public const float PinDistance = 0.38f;
 
+    /// <summary>From the pin to the car's tail.</summary>
+    public const float CarLength = 0.95f;
+
     private static RaceCar AddCar(SceneObject table, SlotCarsController game, Side side)
     {
         var item = new SceneObject($"{side} car", table);

@@ -31,6 +31,8 @@ public sealed partial class SoccerPhysicsController
 
     public SoccerPhysicsEntity[] Figures { get; set; } = [];
 
+    public GoalArrow[] Arrows { get; set; } = [];
+
     public Caretaker Caretaker { get; set; } = null!;
 
     public Camera Camera { get; set; } = null!;

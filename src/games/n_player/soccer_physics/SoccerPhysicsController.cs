@@ -87,6 +87,8 @@ public sealed partial class SoccerPhysicsController : LevelController
         ball.KickOff(Randomness.Value < 0.5f ? -ballStartDirectionVelocity : ballStartDirectionVelocity);
         foreach (var figure in Figures) figure.Initialize();
         foreach (var goal in new[] { currentLeftGoal, currentRightGoal }) goal.Glow();
+        foreach (var arrow in Arrows) arrow.Leave();
+        Arrows = [];
     }
 
     protected override void OnFrame()

@@ -24,6 +24,7 @@ internal static partial class SoccerPhysicsTemplate
     private const string BallLayer = "Ball";
 
     private const int LinesOrder = -15;
+    private const int ArrowOrder = -12;
     private const int CaretakerOrder = -10;
     private const int ShadowOrder = -5;
     private const int GoalBackOrder = 0;
@@ -72,6 +73,7 @@ internal static partial class SoccerPhysicsTemplate
         });
         AddGym(root);
         game.Caretaker = AddCaretaker(root);
+        game.Arrows = [root.AddGoalArrow(Side.Red, new(-2.6f, 2.7f), angle: -90, ArrowOrder), root.AddGoalArrow(Side.Blue, new(2.6f, 2.2f), angle: 90, ArrowOrder)];
         game.gameModes = AddModes(root, game);
 
         // Which of them comes first in every hook, and in the solver, must favour neither.

@@ -110,9 +110,10 @@ public sealed class BacchetteSushi : Component
     private IEnumerator PizzicaCoroutine()
     {
         isPizzicando = true;
+        var aimedAt = FindPiece();
         Turn(ClosedAngle, velocitaRaccolta);
         yield return Wait.Seconds(velocitaRaccolta);
-        if (FindPiece() is { } piece) Take(piece);
+        if ((aimedAt is { IsTaken: false } ? aimedAt : FindPiece()) is { } piece) Take(piece);
         else Miss();
         Turn(OpenAngle, velocitaRitorno);
         yield return Wait.Seconds(velocitaRitorno);

@@ -47,9 +47,9 @@ internal static partial class SushiTemplate
             game.scoreToWin = 15;
             game.velocitaRotazione = -1.7f;
             game.difficultyInvervalEasy = new Vector2(0.08f, 0.25f);
-            game.difficultyInvervalMedium = new Vector2(0.28f, 0.5f);
-            game.difficultyInvervalHard = new Vector2(0.36f, 0.62f);
-            game.sogliaErroreCPU = new DifficultyValue(easy: 4, medium: 7, hard: 15);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.75f);
+            game.difficultyInvervalHard = new Vector2(0.74f, 0.9f);
+            game.sogliaErroreCPU = new DifficultyValue(easy: 4, medium: 9, hard: 20);
             game.telecamera = camera;
             game.scriptRotazione = AddPlate(table);
             game.posizioniInizialiPezzi = [.. Enumerable.Range(0, 4).Select(i => Track * Rotations.Direction(45 + 90 * i)).Select(place => table.AddPoint(place.X, place.Y))];

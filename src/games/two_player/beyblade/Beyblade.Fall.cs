@@ -8,6 +8,9 @@ public sealed partial class Beyblade
     /// <summary>Units a second at which it leaves the drum behind.</summary>
     private const float FallSpeed = 0.85f;
 
+    /// <summary>Units a second at which both part when one comes back onto the other.</summary>
+    private const float PartingSpeed = 2.5f;
+
     /// <summary>It has fallen and isn't back yet.</summary>
     public bool morto { get; private set; }
 
@@ -37,6 +40,14 @@ public sealed partial class Beyblade
         body.Velocity = Vector3.Zero;
         collisore.Enabled = true;
         collisore.IsTrigger = IsInRival;
+        if (collisore.IsTrigger) Part();
         Look.Return();
+    }
+
+    private void Part()
+    {
+        var way = Rival.Transform.Position == Vector3.Zero ? Vector3.UnitX : Vector3.Normalize(Rival.Transform.Position);
+        Rival.body.Velocity = PartingSpeed * way;
+        body.Velocity = -PartingSpeed * way;
     }
 }

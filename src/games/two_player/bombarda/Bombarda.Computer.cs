@@ -38,7 +38,7 @@ public sealed partial class Bombarda
     private Vector2 Meeting(SoldatoMedievale knight)
     {
         var place = knight.Transform.Position2D;
-        var seconds = (ChargeFor(place) - ShortestShot) / velocitaRiempimentoCannone + velocitaPalla;
+        var seconds = ChargeFor(place) / velocitaRiempimentoCannone + velocitaPalla;
         return place + knight.Velocity * seconds;
     }
 }

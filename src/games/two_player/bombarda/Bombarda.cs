@@ -9,9 +9,13 @@ public sealed partial class Bombarda : Component
     private const float Recovery = 0.1f;
     private const float Sulk = 2.2f;
 
-    /// <summary>Of the way to the other castle: a ball can't land at its own wall.</summary>
-    private const float ShortestShot = 0.2f;
+    /// <summary>How much wider and shorter the barrel gets until it can't hold more.</summary>
+    private static readonly Vector3 Swelling = new(0.35f, -0.2f, 0);
 
+    /// <summary>Of a barrel that can't hold more.</summary>
+    private const float Shaking = 0.08f;
+
+    private const float FuseVolume = 0.5f;
     private const float BlastShake = 0.4f;
 
     /// <summary>Knights hit at once that are worth a cheer.</summary>
@@ -40,6 +44,12 @@ public sealed partial class Bombarda : Component
     /// <summary>The ball leaves it along its up axis.</summary>
     public Transform boccaCannone { get; set; } = null!;
 
+    /// <summary>It swells and trembles while it is held.</summary>
+    public Shaker Barrel { get; set; } = null!;
+
+    /// <summary>Hisses higher and higher while the cannon is held.</summary>
+    public AudioSource Fuse { get; set; } = null!;
+
     /// <summary>Shows where a ball would land.</summary>
     public SceneObject Ring { get; set; } = null!;
 
@@ -56,32 +66,20 @@ public sealed partial class Bombarda : Component
     public AudioClip BlastSound { get; set; } = null!;
 
     /// <summary>Where a ball fired now would land.</summary>
-    public Vector2 Aim
-    {
-        get
-        {
-            var line = giocatore.Side.Forward * controller.Field.Y * (2 * riempimentoCannone - 1);
-            var reach = MathF.Max(0, (line - boccaCannone.Position.Y) / Way.Y);
-            return boccaCannone.Position2D + reach * Way;
-        }
-    }
+    public Vector2 Aim => LandingWith(riempimentoCannone);
 
     /// <summary>The direction in which the cannon points.</summary>
     private Vector2 Way => Rotations.Direction(boccaCannone.Angle + 90);
 
     /// <summary>A ball can come down there, on the line that the cannon points along.</summary>
-    public bool CanHit(Vector2 place)
-    {
-        var from = place - boccaCannone.Position2D;
-        return ChargeFor(place) >= ShortestShot && MathF.Abs(from.X * Way.Y - from.Y * Way.X) < raggioImpatto / 2;
-    }
+    public bool CanHit(Vector2 place) => Vector2.Distance(LandingWith(ChargeFor(place)), place) < raggioImpatto / 2;
 
     public void Premi()
     {
         if (!controller.canTap || isSparando) return;
         premuto = true;
         pendolo.isPlaying = false;
-        riempimentoCannone = ShortestShot;
+        riempimentoCannone = 0;
     }
 
     public void Rilascia()
@@ -96,20 +94,36 @@ public sealed partial class Bombarda : Component
         Castle.TakeBlow(place);
     }
 
+    /// <summary>A ball never leaves the field: at its side, the ring waits.</summary>
+    private Vector2 LandingWith(float charge)
+    {
+        var muzzle = boccaCannone.Position2D;
+        var line = giocatore.Side.Forward * controller.Field.Y * (2 * charge - 1);
+        var toLine = MathF.Max(0, (line - muzzle.Y) / Way.Y);
+        var toSide = (controller.SideOfField - MathF.Abs(muzzle.X)) / MathF.Abs(Way.X);
+        return muzzle + MathF.Min(toLine, toSide) * Way;
+    }
+
     /// <summary>What it takes to come down as near to a place as the line does.</summary>
     private float ChargeFor(Vector2 place)
     {
         var line = boccaCannone.Position.Y + Way.Y * Vector2.Dot(place - boccaCannone.Position2D, Way);
-        return (1 + giocatore.Side.Forward * line / controller.Field.Y) / 2;
+        return Math.Clamp((1 + giocatore.Side.Forward * line / controller.Field.Y) / 2, 0, 1);
     }
 
     protected override void OnFrame()
     {
         if (giocatore.Side.IsComputer && controller.canTap) Think();
         if (premuto) riempimentoCannone = MathF.Min(1, riempimentoCannone + velocitaRiempimentoCannone * Clock.Delta);
-        Ring.Active = premuto;
+        var isHeld = premuto && controller.canTap;
+        Ring.Active = isHeld;
         Ring.Transform.Position2D = Aim;
-        Gunner.Stretch = premuto ? -0.25f * riempimentoCannone : 0;
+        var pressure = isHeld ? riempimentoCannone : 0;
+        Gunner.Stretch = -0.25f * pressure;
+        Barrel.Transform.LocalScale = Vector3.One + pressure * Swelling;
+        Barrel.intensitaCostante = Shaking * pressure;
+        Fuse.Volume = isHeld ? FuseVolume : 0;
+        Fuse.Pitch = 0.8f + 0.8f * pressure;
     }
 
     private IEnumerator Spara()

@@ -42,8 +42,9 @@ internal static partial class BombardaTemplate
         var item = field.AddItem(0, -side.Forward * Cannon);
         var swing = new SceneObject("Swing", item);
         swing.Transform.LocalAngle = side == Side.Red ? 0 : 180;
-        var pendulum = swing.Add<Pendolo>(swing => swing.angolo = 52);
-        swing.AddPicture($"{Folder}/barrel", CannonOrder, new Vector2(0.5f, 0.08f));
+        var pendulum = swing.Add<Pendolo>(swing => swing.angolo = 60);
+        var barrel = new SceneObject("Barrel", swing);
+        barrel.AddPicture($"{Folder}/barrel", CannonOrder, new Vector2(0.5f, 0.08f));
         var muzzle = swing.AddPoint(0, 1.7f);
         var place = new SceneObject("Gunner", item);
         place.Add<StaysUpright>();
@@ -60,6 +61,8 @@ internal static partial class BombardaTemplate
             cannon.raggioImpatto = Blast;
             cannon.pendolo = pendulum;
             cannon.boccaCannone = muzzle;
+            cannon.Barrel = barrel.Add<Shaker>();
+            cannon.Fuse = item.AddLoop(Elements.Sizzle().Looped(), volume: 0);
             cannon.Ring = ring;
             cannon.Ball = ball;
             cannon.Blast = field.AddCrash(size: 2.2f * Blast, EffectOrder);
@@ -71,7 +74,7 @@ internal static partial class BombardaTemplate
         item.Add<FiringLine>(line =>
         {
             line.Muzzle = muzzle;
-            line.Reach = new Vector2(3.6f, Line);
+            line.Reach = new Vector2(FieldSide, Line);
             line.Dots = [.. Enumerable.Range(0, 14).Select(_ => field.AddItem(0, 0).AddPicture($"{Folder}/dot-{side.Name}", LineOrder).Transform)];
         });
         field.AddSingleButton(side, _ => bombarda.Premi(), _ => bombarda.Rilascia());

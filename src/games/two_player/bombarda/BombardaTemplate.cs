@@ -25,6 +25,9 @@ internal static partial class BombardaTemplate
     /// <summary>From the middle to where knights reach a castle.</summary>
     private const float Line = 6.9f;
 
+    /// <summary>From the middle to the sides, where lines of fire end.</summary>
+    private const float FieldSide = 3.6f;
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -50,12 +53,13 @@ internal static partial class BombardaTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.2f);
-            game.intervalloDifficoltaMedium = new Vector2(0.4f, 0.6f);
-            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.75f);
+            game.intervalloDifficoltaMedium = new Vector2(0.35f, 0.55f);
+            game.intervalloDifficoltaHard = new Vector2(0.5f, 0.65f);
             game.velocitaSoldati = new Vector2(11, 7.5f);
             game.intervalloTempoSpawn = new Vector2(3.2f, 2.2f);
             game.intervalloVelocitaPendolo = new Vector2(0.3f, 0.5f);
             game.Field = new Vector2(2.6f, Line);
+            game.SideOfField = FieldSide;
             game.Camera = camera;
             game.poolSoldati = new SceneObject("Knights", field).Add<PoolSystem>(pool =>
             {

@@ -39,6 +39,9 @@ public sealed class ControllerBombarda : ControllerLivello
     /// <summary>Half of the field: from side to side, and from castle to castle.</summary>
     public Vector2 Field { get; set; }
 
+    /// <summary>From its middle to where balls land at most.</summary>
+    public float SideOfField { get; set; }
+
     public Bombarda giocatoreRosso { get; set; } = null!;
 
     public Bombarda giocatoreBlu { get; set; } = null!;

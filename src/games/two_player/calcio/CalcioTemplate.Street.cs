@@ -23,16 +23,6 @@ internal static partial class CalcioTemplate
         AddLamp(root, Side.Blue);
     }
 
-    /// <summary>Shows where a side shoots.</summary>
-    private static SpriteRenderer AddArrow(SceneObject root, Side side)
-    {
-        var arrow = root.AddItem(-5 * side.Forward, -7 * side.Forward);
-        arrow.Transform.Angle = side == Side.Red ? 0 : 180;
-        var picture = arrow.AddPicture("calcio/arrow", order: -12);
-        picture.Color = side.Colors.Light;
-        return picture;
-    }
-
     /// <summary>They look over the kerb, or stand beside it in an upright window.</summary>
     private static Figure[] AddFans(SceneObject root, ControllerCalcio game)
     {

@@ -42,7 +42,7 @@ internal static partial class CalcioTemplate
             game.scrittaSecondi = AddSeconds(root);
             game.palla = AddBall(root, game);
             game.Vans = [AddVan(root, game, Side.Red), AddVan(root, game, Side.Blue)];
-            game.Arrows = [AddArrow(root, Side.Red), AddArrow(root, Side.Blue)];
+            game.Arrows = [root.AddGoalArrow(Side.Red, new(-5, -7), angle: 0, order: -12), root.AddGoalArrow(Side.Blue, new(5, 7), angle: 180, order: -12)];
             game.Fans = AddFans(root, game);
             game.squadre = [AddTeam(root, game, Side.Red), AddTeam(root, game, Side.Blue)];
         });

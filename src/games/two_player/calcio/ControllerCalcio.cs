@@ -16,12 +16,10 @@ public sealed class ControllerCalcio : ControllerLivello
     private const float SecondsSize = 8;
     private const float WordSize = 2.8f;
 
-    private const float ArrowTime = 1.6f;
-    private const float ArrowRun = 18;
-
     private static readonly StringaTradotta GoldenGoal = new("GOLDEN\nGOAL");
 
     private MatchClock? clock;
+    private bool isCheering;
     private int secondsShown;
 
     public PalloneCalcio palla { get; set; } = null!;
@@ -43,8 +41,7 @@ public sealed class ControllerCalcio : ControllerLivello
     /// <summary>The one at red's end, then the one at blue's.</summary>
     public IceCreamVan[] Vans { get; set; } = [];
 
-    /// <summary>They show where each side shoots, until play begins.</summary>
-    public SpriteRenderer[] Arrows { get; set; } = [];
+    public GoalArrow[] Arrows { get; set; } = [];
 
     public Figure[] Fans { get; set; } = [];
 
@@ -57,8 +54,9 @@ public sealed class ControllerCalcio : ControllerLivello
     public void Goal(Giocatore giocatore)
     {
         if (isScoringGoal || vinto) return;
-        isScoringGoal = true;
-        Run(Celebrating(giocatore));
+        isScoringGoal = isCheering = true;
+        AddPoints(giocatore.Side);
+        Run(Celebrating(giocatore.Side));
     }
 
     protected override void OnFirstFrame()
@@ -71,13 +69,9 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         base.Inizializza();
         suonoFischio.Play(volume: 0.2f);
-        foreach (var arrow in Arrows)
-        {
-            TarselTween.Muovi(arrow.Owner, arrow.Transform.Position + ArrowRun * arrow.Transform.Up, ArrowTime);
-            TarselTween.Alpha(arrow, 0, ArrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
-        }
+        foreach (var arrow in Arrows) arrow.Leave();
 
-        clock = StartClock(tempoMatch, timeUp: Vittoria);
+        clock = StartClock(tempoMatch, timeUp: () => Run(Finishing()));
         clock.HasFace = false;
         clock.OvertimeWord = null;
     }
@@ -86,7 +80,7 @@ public sealed class ControllerCalcio : ControllerLivello
     {
         if (clock is null || (int)MathF.Ceiling(clock.Left) == secondsShown) return;
         secondsShown = (int)MathF.Ceiling(clock.Left);
-        if (secondsShown == 0 && !vinto) Show(GoldenGoal, Palette.Sun.Base, WordSize);
+        if (secondsShown == 0 && punteggioRosso == punteggioBlu) Show(GoldenGoal, Palette.Sun.Base, WordSize);
         else Show($"{secondsShown}", secondsShown > LastSeconds ? Palette.Plum.Light : Palette.Plum.Glint, SecondsSize);
     }
 
@@ -96,9 +90,8 @@ public sealed class ControllerCalcio : ControllerLivello
         if (secondsShown <= LastSeconds) TarselTween.Punch(scrittaSecondi.Owner);
     }
 
-    private IEnumerator Celebrating(Giocatore scorer)
+    private IEnumerator Celebrating(Side side)
     {
-        var side = scorer.Side;
         var van = Vans[(int)side.Other];
         canTap = false;
         palla.FermaPalla();
@@ -107,15 +100,8 @@ public sealed class ControllerCalcio : ControllerLivello
         Camera.Push(side.Forward * Vector2.UnitY);
         Effects.Confetti(palla.Transform.Position, 4);
         yield return Wait.RealSeconds(Celebration);
-
-        if (AumentaPunteggioGiocatore(scorer))
-        {
-            // Time was up before the ball was out again: the whistle stands, and everybody sees how near it was.
-            controller.Punto(scorer, GetPunteggioGiocatore(scorer) + 1);
-            yield break;
-        }
-
-        if (clock!.Left == 0) yield break;
+        isCheering = false;
+        if (clock!.Left == 0 && punteggioRosso != punteggioBlu) yield break;
         foreach (var team in squadre) team.GoHome(Return);
         foreach (var figure in Owner.GetAllInChildren<Figure>()) figure.Eyes.Mood = Mood.Awake;
         yield return Wait.RealSeconds(Return - Flight);
@@ -135,8 +121,10 @@ public sealed class ControllerCalcio : ControllerLivello
         foreach (var fan in Fans) fan.Rejoice();
     }
 
-    private void Vittoria()
+    /// <summary>Time is up. A goal just before that is cheered first.</summary>
+    private IEnumerator Finishing()
     {
+        while (isCheering) yield return null;
         suonoTriploFischio.Play();
         palla.FermaPalla();
         var winner = GetGiocatoreConPunteggioMaggiore().Side;

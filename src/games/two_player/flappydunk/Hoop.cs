@@ -10,8 +10,8 @@ public sealed class Hoop : Component
     /// <summary>From the hoop to where its cords meet.</summary>
     private const float KnotHeight = 1.1f;
 
-    /// <summary>Beyond the view's upper edge.</summary>
-    private const float CordEnd = 6;
+    /// <summary>Beyond every window's upper edge.</summary>
+    private const float CordEnd = 20;
 
     private ControllerFlappyDunk controller = null!;
     private bool leaves;

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.GuardieLadri;
 
 /// <summary>
 /// A thief gathers money in a greenhouse while a guard with a torch hunts them. Then they change roles. Whoever has more
-/// money when both were the thief has won; while nobody has, they go on changing.
+/// money when both were the thief has won; while nobody has, both steal again.
 /// </summary>
 public sealed class ControllerGuardieLadri : ControllerLivello
 {
@@ -49,6 +49,8 @@ public sealed class ControllerGuardieLadri : ControllerLivello
 
     /// <summary>Rounds that have begun.</summary>
     public int match { get; private set; }
+
+    private bool WereBothTheThiefAsOften => match % 2 == 0;
 
     public PersonaggioGuardieLadri personaggioRosso { get; set; } = null!;
 
@@ -165,7 +167,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     private void FineMatch(float tempoAttesa)
     {
         SetPlaying(false);
-        Run(Ending(isLast: match > 1 && punteggioRosso != punteggioBlu, tempoAttesa));
+        Run(Ending(isLast: WereBothTheThiefAsOften && punteggioRosso != punteggioBlu, tempoAttesa));
     }
 
     private IEnumerator Ending(bool isLast, float tempoAttesa)

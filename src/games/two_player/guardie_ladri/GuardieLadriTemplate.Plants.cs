@@ -5,6 +5,12 @@ internal static partial class GuardieLadriTemplate
 {
     private const float PotRadius = 0.95f;
 
+    /// <summary>Where leaves grow out of a pot.</summary>
+    private const float RimHeight = 1.24f;
+
+    /// <summary>From a plant's middle, beside its pot.</summary>
+    private const float LeafReach = 1.35f;
+
     /// <summary>What stands in the middle of the greenhouse is drawn there.</summary>
     private const int MiddleOrder = 34;
 
@@ -21,7 +27,26 @@ internal static partial class GuardieLadriTemplate
     private static Transform AddPlant(SceneObject house, Vector2 place)
     {
         var plant = AddPot(house, place);
-        plant.AddItem(0, 0).AddPicture($"{Folder}/plant", order: 0, pivot: new Vector2(0.5f, 30 / 370f));
+        plant.AddPicture($"{Folder}/pot", order: 0, pivot: new Vector2(0.5f, 30 / 370f));
+        var leaves = plant.AddItem(0, RimHeight);
+        leaves.AddPicture($"{Folder}/leaves", order: 1, pivot: new Vector2(0.5f, 122 / 370f));
+        var reach = new SceneObject("Reach", plant);
+        reach.Add<CircleCollider2D>(circle =>
+        {
+            circle.Radius = LeafReach;
+            circle.IsTrigger = true;
+        });
+        reach.Add<Leaves>(brushed =>
+        {
+            brushed.Sway = leaves.Add<Pendolo>(sway =>
+            {
+                sway.isPlaying = false;
+                sway.angolo = 7;
+                sway.velocita = 1.4f;
+                sway.curva = Curve.Smooth((0, 0), (0.15f, 1), (0.4f, -0.7f), (0.65f, 0.4f), (0.85f, -0.15f), (1, 0));
+            });
+            brushed.RustleSound = Elements.Rustle();
+        });
         return plant.Transform;
     }
 

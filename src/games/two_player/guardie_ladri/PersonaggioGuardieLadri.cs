@@ -9,6 +9,9 @@ public sealed class PersonaggioGuardieLadri : Component
     /// <summary>Keys know eight directions. A guard who holds one that differs less from the way to the thief, in degrees, means the thief.</summary>
     private const float Aim = 24;
 
+    /// <summary>How near the guard's torch, which is held out, comes to the middle of a thief who is caught.</summary>
+    private const float Grip = 1.6f;
+
     private bool isLit;
 
     public TipoGuardieLadri ruolo { get; private set; }
@@ -121,7 +124,12 @@ public sealed class PersonaggioGuardieLadri : Component
     protected override void OnPhysicsStep()
     {
         if (!controller.canTap) return;
-        if (IsLadro()) FeelLight();
+        if (IsLadro())
+        {
+            FeelLight();
+            if (Vector2.Distance(Rival.fascioLuce.Transform.Position2D, Place) < Grip) controller.GiocatoreCatturato(this, (Place + Rival.Place) / 2);
+        }
+
         personaggio.Run(CPU ? Computer.ChooseWay() : Stick.direzione);
         if (!personaggio.IsRunning) return;
         var turn = Rotations.Difference(braccio.Transform.Angle, Rotations.Of(personaggio.Direction));

@@ -58,7 +58,7 @@ internal static class HappyBirdsTemplate
         var (red, blue) = (LayerOf(Giocatore.ROSSO), LayerOf(Giocatore.BLU));
         Physics2D.IgnoreLayers(Layers.Get(red), Layers.Get(blue));
         var views = root.AddSplitScreen(
-            Palette.Floors.Butter, Palette.Leaf.Shade, Height, Layers.Mask(red, DesertLayer), Layers.Mask(blue, DesertLayer));
+            Palette.Floors.Butter, Palette.Leaf.Shade, Height, Layers.Mask(red, DesertLayer), Layers.Mask(blue, DesertLayer), isCentred: false);
         var desert = new SceneObject("Desert", root) { Layer = Layers.Get(DesertLayer) }.WithPictures(PixelsPerUnit);
         desert.AddFloor("happy_birds/floor");
         foreach (var side in new[] { -1, 1 }) AddWall(desert, side);

@@ -13,6 +13,11 @@ public sealed class Character : Component
     private const float Beckoning = 0.09f;
     private const float BeckoningPace = 14;
 
+    /// <summary>Seconds for which the first holder may wait until it spins as well.</summary>
+    private const float Patience = 5;
+
+    private float waited;
+
     public Giocatore color { get; set; }
 
     /// <summary>Where it holds the potato.</summary>
@@ -56,7 +61,7 @@ public sealed class Character : Component
         rotationSpeed = Game.GetRotationSpeed();
         Game.UpdateColliders(this);
         ball.PutInto(ballPivot);
-        totalRotated = 0;
+        totalRotated = waited = 0;
         Game.TakeNoteOfCatch(this);
         if (first) Transform.Angle = aimingEulerAngle;
         else Game.catchClip.Play(randomPitch: 0.1f);
@@ -81,7 +86,7 @@ public sealed class Character : Component
     protected override void OnFrame()
     {
         if (!hasBall) Transform.Angle = Rotations.Of(Game.ball.Transform.Position2D - Transform.Position2D) + 90;
-        else if (!isFirst) Spin(rotationSpeed * Clock.Delta);
+        else if (!isFirst || HasWaited()) Spin(rotationSpeed * Clock.Delta);
 
         // Whoever is to catch beckons.
         var beckoning = circleCollider.Enabled ? Beckoning * MathF.Sin(BeckoningPace * Clock.Now) : 0;
@@ -89,6 +94,12 @@ public sealed class Character : Component
     }
 
     protected override void OnTriggerEntered(Collider2D other) => CatchBall(Game.ball, first: false);
+
+    private bool HasWaited()
+    {
+        if (Game.canTap) waited += Clock.Delta;
+        return waited > Patience;
+    }
 
     private void Spin(float step)
     {

@@ -4,7 +4,8 @@ namespace Corvane.Lumira.HotPotato;
 
 /// <summary>
 /// The potato goes round a ring in which red and blue alternate. Whoever holds it spins, faster from catch to catch, and
-/// must throw when facing the next one. The side whose throw is not caught loses the round.
+/// must throw when facing the next one. The side whose throw is not caught loses the round. The first holder faces the next
+/// one at once, but doesn't wait for ever.
 /// </summary>
 public sealed class HotPotatoController : ControllerLivello
 {
@@ -153,6 +154,7 @@ public sealed class HotPotatoController : ControllerLivello
         var first = TarselFramework.RandomElemento(Array.FindAll(characters, character => character.color == side))!;
         puddle.Active = false;
         foreach (var character in characters) character.look.Clean();
+        roundStartTime = Clock.Now;
         first.CatchBall(ball, first: true);
         this.canTap = canTap;
     }

@@ -17,6 +17,10 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>So slowly does the loser sink that the victory screen comes first.</summary>
     private const float LastDaze = 3.5f;
 
+    /// <summary>Whoever is so many bites behind gets hungry: their bites count twice.</summary>
+    private const int Hunger = 10;
+    private const int HungryBite = 2;
+
     private static readonly StringaTradotta Timber = new("Timber!");
 
     public static LumberjackController instance { get; private set; } = null!;
@@ -122,7 +126,14 @@ public sealed class LumberjackController : ControllerLivello
         }
 
         hitSound.Play(randomPitch: 0.08f, volume: 0.6f);
-        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Fell(giocatore.Side, tree);
+        var bites = 1;
+        if (GetPunteggioGiocatore(giocatore.Inverso()) - GetPunteggioGiocatore(giocatore) >= Hunger)
+        {
+            bites = HungryBite;
+            Effects.FloatingText(places.Views.InFront(giocatore.Side, chopper.Transform.Position + 1.8f * Vector3.UnitY), $"+{bites}", giocatore.Side.Colors, 0.5f);
+        }
+
+        if (AumentaPunteggioGiocatore(giocatore, bites, tempoAttesaVittoria: LastMoment)) Fell(giocatore.Side, tree);
     }
 
     private IEnumerator WaitRoutine(Lumberjack stunned, Lumberjack other)

@@ -37,6 +37,8 @@ public sealed class ControllerMacchinine : ControllerLivello
         _ => null,
     };
 
+    public Macchinina RivalOf(Macchinina snail) => snail == macchininaRossa ? macchininaBlu : macchininaRossa;
+
     public int PrendiNumeroCheckPoint() => Owner.GetAllInChildren<CheckpointMacchinina>().Count;
 
     public void PrendiWaypoint() =>

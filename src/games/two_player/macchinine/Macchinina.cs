@@ -18,6 +18,14 @@ public sealed class Macchinina : Component
 
     private const float JumpBack = 2;
 
+    /// <summary>
+    /// Whoever leads has to lay the slime on which the other one slides. For each lap between them, that changes their speed by
+    /// this share of it, and by no more than the least and the most. So the two meet again and again.
+    /// </summary>
+    private const float Slime = 1;
+    private const float LeastSlide = -0.35f;
+    private const float MostSlide = 0.14f;
+
     /// <summary>Seconds that it pushes in vain. They differ, so that two snails side by side don't jam a narrow place again.</summary>
     private static readonly Vector2 Patience = new(0.3f, 0.8f);
 
@@ -74,6 +82,8 @@ public sealed class Macchinina : Component
 
     /// <summary>Lap marks that it has passed in their order.</summary>
     public int Progress => controllerMacchinine.GetPunteggioGiocatore(giocatore) * controllerMacchinine.numeroCheckPoint + laps.Last;
+
+    private float LapsBehind => (float)(controllerMacchinine.RivalOf(this).Progress - Progress) / controllerMacchinine.numeroCheckPoint;
 
     /// <summary>Gets ready for a race; the computer's snail is slower, as its strength is.</summary>
     public void Inizializza()
@@ -143,7 +153,7 @@ public sealed class Macchinina : Component
     {
         myRigid.TurnTowards(joystick.direzione, potenzaSterzo);
         var nose = Rotations.Direction(myRigid.Angle + 90);
-        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima);
+        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima * (1 + Math.Clamp(Slime * LapsBehind, LeastSlide, MostSlide)));
     }
 
     private void JumpOutOfJam()

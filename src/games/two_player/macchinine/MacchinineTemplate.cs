@@ -36,9 +36,9 @@ internal static partial class MacchinineTemplate
             game.punteggioPerVincere = 7;
 
             // Shares of the top speed that the computer's snail reaches.
-            game.intervalloDifficoltaEasy = new Vector2(0.59f);
-            game.intervalloDifficoltaMedium = new Vector2(0.735f);
-            game.intervalloDifficoltaHard = new Vector2(0.81f);
+            game.intervalloDifficoltaEasy = new Vector2(0.63f);
+            game.intervalloDifficoltaMedium = new Vector2(0.835f);
+            game.intervalloDifficoltaHard = new Vector2(0.87f);
             game.Track = AddTrack(root);
             var hat = AddHat(root);
             game.Bee = AddBee(hat);

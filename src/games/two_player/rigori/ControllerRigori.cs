@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Rigori;
 
 /// <summary>
 /// A penalty shoot-out. Both sides choose in secret: the kicker runs up with a corner in mind, and the keeper leaps when the
-/// ball leaves the foot, or later on seeing where it goes. Then they change places.
+/// ball leaves the foot, or later on seeing where it goes. Then they change places. Both kick equally often.
 /// </summary>
 public sealed partial class ControllerRigori : ControllerLivello
 {
@@ -16,11 +16,19 @@ public sealed partial class ControllerRigori : ControllerLivello
     private const float TurnChangeTime = 1.5f;
     private const float TimeToWonder = 3;
     private const float AmbienceVolume = 0.7f;
+    private const float WordSize = 0.45f;
+
+    private static readonly Vector3 WordPlace = new(0, 1.75f, 0);
+    private static readonly StringaTradotta LastShot = new("Last\nshot!");
+    private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
 
     // What both have made up their minds to do. They may do so while they still change places.
     private Transform? shot;
     private PosizionePortiere guess;
     private bool areInPlace;
+
+    /// <summary>That have been judged.</summary>
+    private int kicks;
 
     public enum PosizionePortiere
     {
@@ -88,6 +96,12 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     public Footballer portiere => calciatori[(int)turno.Inverso()];
 
+    /// <summary>Somebody has the goals that win, unless the other one gets as many.</summary>
+    private bool HasEnough => Math.Max(punteggioRosso, punteggioBlu) >= punteggioPerVincere;
+
+    /// <summary>No kick that is left could change who has won: whoever kicks second still has one after the other.</summary>
+    private bool IsDecided => HasEnough && Math.Abs(GetDifferenzaPunteggi()) > kicks % 2;
+
     /// <summary>Where a leap to one side leads from a spot. Nobody crosses the whole goal at once.</summary>
     public static PosizionePortiere NextSpot(PosizionePortiere from, bool toRight) => (from, toRight) switch
     {
@@ -146,7 +160,15 @@ public sealed partial class ControllerRigori : ControllerLivello
         portiere.Land(isSaved);
         if (isGoal) tiratore.Rejoice();
         else tiratore.Figure.Grieve();
-        if (isGoal && AumentaPunteggioGiocatore(turno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale)) return;
+        if (isGoal) AddPoints(turno.Side);
+        kicks++;
+        if (IsDecided)
+        {
+            EndMatch();
+            return;
+        }
+
+        if (HasEnough) Effects.Announce(WordPlace, kicks % 2 == 0 ? Tie : LastShot, Palette.Tangerine, WordSize);
         TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
     }
 

@@ -40,7 +40,7 @@ internal static partial class RigoriTemplate
         {
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0.32f, 0.48f);
-            game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.68f);
+            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.62f);
             game.intervalloDifficoltaHard = new Vector2(0.62f, 0.76f);
             game.tempoRincorsa = 0.6f;
             game.velocitaTiro = 0.8f;

@@ -8,6 +8,9 @@ public sealed class LamaRotante : Component
     /// <summary>Seconds in which everybody sees the lid move.</summary>
     private const float Warning = 0.3f;
 
+    /// <summary>Up to five blenders turn at once.</summary>
+    private const float LoopVolume = 0.2f;
+
     private bool isAnimating;
 
     /// <summary>In degrees a second.</summary>
@@ -45,8 +48,9 @@ public sealed class LamaRotante : Component
     protected override void OnFrame()
     {
         lame.Transform.LocalAngle += velocita * Clock.Delta;
-        suonoGirata.Volume = velocita / velocitaMassima;
-        suonoGirata.Pitch = 0.6f + 0.4f * suonoGirata.Volume;
+        var share = velocita / velocitaMassima;
+        suonoGirata.Volume = LoopVolume * share;
+        suonoGirata.Pitch = 0.6f + 0.4f * share;
     }
 
     private IEnumerator CoroutineCompari()

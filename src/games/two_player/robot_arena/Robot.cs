@@ -16,8 +16,16 @@ public sealed partial class Robot : Component
     /// <summary>The cosine of how far it may drive past the other and still shove it.</summary>
     private const float Aim = 0.5f;
 
+    /// <summary>Seconds between two clangs of a robot that stays in a blade or a beam.</summary>
+    private const float ClangPause = 0.4f;
+    private const float ClangVolume = 0.6f;
+
     private float timerDanno;
     private float timerCanTap;
+    private float clangsAgainAt;
+
+    /// <summary>With which it went into the physics step: a contact is told when both have bounced.</summary>
+    private Vector2 ownSpeed;
 
     public Giocatore giocatore { get; set; }
 
@@ -75,7 +83,7 @@ public sealed partial class Robot : Component
         timerDanno = 0;
         TarselTween.Punch(direzione.Owner, HitScale);
         particelleScintille.Play();
-        suoniRobot.Play(giocatore.IsRosso() ? 1.05f : 0.9f);
+        Clang(always: cannone);
         Eyes.Show(Mood.Ouch);
         vita -= danno;
         Counter.Show(vita);
@@ -93,6 +101,7 @@ public sealed partial class Robot : Component
         var fastest = CPU ? velocitaMassima * controller.difficoltaCalcolata : velocitaMassima;
         if (timerCanTap <= 0 && myRigid.Velocity.Length() > fastest) myRigid.Velocity = Vector2.Normalize(myRigid.Velocity) * fastest;
         if (timerDanno <= tempoInvulnerabilita) timerDanno += Clock.Delta;
+        ownSpeed = myRigid.Velocity;
     }
 
     protected override void OnTriggerEntered(Collider2D other)
@@ -107,17 +116,23 @@ public sealed partial class Robot : Component
     {
         if (other.Owner.Tag != HazardTag) return;
         PrendiDanno(1, cannone: false);
-        FleeFrom(other.Transform.Position2D);
+        FleeFrom(other);
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
         if (!contact.Object.TryGet<Robot>(out var other)) return;
         var towards = Vector2.Normalize(other.myRigid.Position - myRigid.Position);
-        var speed = -contact.RelativeVelocity;
-        if (speed == Vector2.Zero || Vector2.Dot(Vector2.Normalize(speed), towards) <= Aim) return;
+        if (ownSpeed == Vector2.Zero || Vector2.Dot(Vector2.Normalize(ownSpeed), towards) <= Aim) return;
         other.TakeShove(towards * potenzaSpinta);
         ShoveSound.Play(randomPitch: 0.05f);
+    }
+
+    private void Clang(bool always)
+    {
+        if (!always && Clock.Now < clangsAgainAt) return;
+        clangsAgainAt = Clock.Now + ClangPause;
+        suoniRobot.Play(giocatore.IsRosso() ? 1.05f : 0.9f, volume: ClangVolume);
     }
 
     private void TakeShove(Vector2 push)

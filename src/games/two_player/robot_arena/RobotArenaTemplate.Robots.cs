@@ -31,6 +31,7 @@ internal static partial class RobotArenaTemplate
             robot.joystick = bench.AddStick(side);
             robot.myRigid = body;
             robot.direzione = look.Transform;
+            robot.raggioStupidita = 7;
             robot.velocita = 30;
             robot.velocitaMassima = 6;
             robot.tempoSpinta = 0.35f;

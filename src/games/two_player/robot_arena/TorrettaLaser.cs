@@ -7,6 +7,7 @@ public sealed class TorrettaLaser : Component
 {
     private const float Warning = 0.8f;
     private const float GrowingTime = 0.15f;
+    private const float LoopVolume = 0.3f;
 
     private bool isAnimating;
     private bool isAcceso;
@@ -28,6 +29,10 @@ public sealed class TorrettaLaser : Component
 
     public AudioSource suonoLoop { get; set; } = null!;
 
+    public Vector2 LeftOfBeam => Rotations.Direction(Transform.Angle + 180);
+
+    public bool IsLeftOfBeam(Vector2 place) => Vector2.Dot(place - Transform.Position2D, LeftOfBeam) > 0;
+
     public void Accendi()
     {
         if (!isAcceso && !isAnimating) Run(CoroutineAccendi());
@@ -48,7 +53,7 @@ public sealed class TorrettaLaser : Component
         TarselTween.ScalaX(raggio, 1, GrowingTime).SetFrom(0);
         shaker.Enabled = true;
         suonoShot.Play();
-        TarselTween.Audio(suonoLoop, 1, velocitaAccensione);
+        TarselTween.Audio(suonoLoop, LoopVolume, velocitaAccensione);
         yield return Wait.Seconds(GrowingTime);
         isAnimating = false;
         isAcceso = true;

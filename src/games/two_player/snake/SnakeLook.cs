@@ -61,7 +61,7 @@ public sealed class SnakeLook : Component
         {
             var piece = Snake.listaPezziAggiunti[i];
             piece.Show(Math.Clamp(left - i, 0, 1));
-            if (left > i) last = piece;
+            if (piece.IsSeen) last = piece;
         }
 
         Tail.Owner.Active = last is not null;

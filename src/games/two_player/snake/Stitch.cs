@@ -20,9 +20,11 @@ public sealed class Stitch : Component
 
     public Field Field { get; set; }
 
+    /// <summary>It has a way to lie on.</summary>
+    public bool IsSeen => shown.Count > 1;
+
     /// <summary>Where it ends, and how it is turned there.</summary>
-    public (Vector2 Place, float Angle) End =>
-        shown.Count < 2 ? (Transform.Position2D, 0) : (Field.Wrap(shown[^2]), Rotations.Of(shown[^2] - shown[^1]) - 90);
+    public (Vector2 Place, float Angle) End => (Field.Wrap(shown[^2]), Rotations.Of(shown[^2] - shown[^1]) - 90);
 
     public bool IsNear(Vector2 place, float distance)
     {
@@ -43,12 +45,15 @@ public sealed class Stitch : Component
         {
             // It doesn't break where it lies across an edge: the field is seen again beyond each of them.
             var place = Follower.Way[i].ToVector2();
-            shown.Add(i == 0 ? place : shown[^1] + Field.Way(shown[^1], place));
+            if (i > 0) place = shown[^1] + Field.Way(shown[^1], place);
+
+            // The piece before it may have lain still.
+            if (i == 0 || place != shown[^1]) shown.Add(place);
         }
 
         // Each piece covers the seam to the next one, but two shadows would be darker there.
         var way = CollectionsMarshal.AsSpan(shown);
-        Shadow.SetWay(way[..Math.Max(0, count - 1)]);
+        Shadow.SetWay(way[..Math.Max(0, way.Length - 1)]);
         Lip.SetWay(way);
         Wool.SetWay(way);
     }

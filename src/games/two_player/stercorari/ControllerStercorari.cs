@@ -38,6 +38,9 @@ public sealed class ControllerStercorari : ControllerLivello
 
     public Elephant Elephant { get; set; } = null!;
 
+    /// <summary>They show until GO who pushes the ball where.</summary>
+    public GoalArrow[] Arrows { get; set; } = [];
+
     public AudioClip suonoFischio { get; set; } = null!;
 
     public void Punto(Giocatore giocatore)
@@ -60,6 +63,7 @@ public sealed class ControllerStercorari : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        foreach (var arrow in Arrows) arrow.Leave();
         StartClock(Dusk, timeUp: NightFalls, overtime: Overtime);
     }
 

@@ -62,9 +62,14 @@ internal static partial class StercorariTemplate
             game.stercorarioBlu = AddBeetle(meadow, game, Side.Blue);
             game.Elephant = AddElephant(meadow);
             game.suonoFischio = Things.Whistle(0.5f);
+            game.Arrows = [AddArrow(Side.Red), AddArrow(Side.Blue)];
             foreach (var side in new[] { 1, -1 }) AddLadybird(meadow, side * Ladybird, game.letame.Transform);
             game.RedBurrow.Child.Eyes.Target = game.BlueBurrow.Child.Eyes.Target = game.letame.Transform;
         });
+
+        // Beside the beetles, from the middle home.
+        GoalArrow AddArrow(Side side) =>
+            meadow.AddGoalArrow(side, new Vector2(-1.05f, -1.2f * side.Forward), angle: side == Side.Red ? 180 : 0, MeadowOrder + 2);
     }
 
     private static void AddScenery(SceneObject meadow)

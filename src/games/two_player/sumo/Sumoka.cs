@@ -15,6 +15,22 @@ public sealed class Sumoka : Component
     private const float MuchRoom = 1.5f;
     private const float HumVolume = 0.6f;
 
+    /// <summary>A push with less breath only tickles.</summary>
+    private const float ShortBreath = 0.6f;
+    private const float AdviceSize = 0.6f;
+
+    /// <summary>From its middle to beyond the ring around it.</summary>
+    private const float AdviceHeight = 1.3f;
+
+    private const float AdvicePause = 1;
+
+    private static readonly StringaTradotta Breathe = new("Breathe!");
+
+    /// <summary>How often it is still told what the ring around it means.</summary>
+    private int advice = 3;
+
+    private float advisedAt = float.NegativeInfinity;
+
     private Vector2 posizionIniziale;
 
     public Giocatore giocatore { get; set; }
@@ -88,6 +104,7 @@ public sealed class Sumoka : Component
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
         myRigidbody.AddForce(new Vector2(0, Up * potenzaSpinta * Breath * Breath), ForceKind.Impulse);
         if (!controllerLivello.SomebodyHums) Hum();
+        if (Breath < ShortBreath && !giocatore.Side.IsComputer) Advise();
         Breath = 0;
     }
 
@@ -126,6 +143,15 @@ public sealed class Sumoka : Component
         suonoSpinta.Pitch = 1 + StrainedPitch * Strain + Randomness.Range(-0.08f, 0.08f);
         suonoSpinta.Volume = HumVolume * Breath;
         suonoSpinta.Play();
+    }
+
+    private void Advise()
+    {
+        if (advice == 0 || Clock.Now < advisedAt + AdvicePause) return;
+        advice--;
+        advisedAt = Clock.Now;
+        var up = Rotations.Direction(StaysUpright.AngleOf(BreathGauge.Transform) + 90);
+        Effects.FloatingText(Transform.Position + AdviceHeight * up.ToVector3(), Breathe, Palette.Leaf, AdviceSize);
     }
 
     private void Swing(Transform arm, Transform place) =>

@@ -4,7 +4,11 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     private string gameID = "";
     private MatchMode lastMode;
 
-    public Image immagineBanner { get; set; } = null!;
+    /// <summary>Shows how the game is played.</summary>
+    public FilmView immagineBanner { get; set; } = null!;
+
+    /// <summary>What to do, and what wins.</summary>
+    public Label Rule { get; set; } = null!;
 
     /// <summary>Lies behind the picture, in the game's colour.</summary>
     public Image immagineMaschera { get; set; } = null!;
@@ -52,11 +56,12 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         gameID = gioco.id;
         immagineMaschera.Color = gioco.coloreSfondoGioco;
         immagineMaschera.LipColor = Palette.Floors.Of(gioco.coloreSfondoGioco).Lip;
-        immagineBanner.Sprite = gioco.immagineHeader;
+        immagineBanner.Picture = gioco.instructionPicture;
+        Rule.Text = gioco.instructions.GetStringaTradotta();
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
-        scrittaDescrizione.Owner.Active = true;
         if (Evening is not null) Evening.Owner.Active = false;
+        ChooseWords();
         favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
         levelNumber.ShowLevel(levelNumberText, gioco);
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
@@ -69,12 +74,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public void OfferAgain(MatchMode mode, Giocatore? winner)
     {
         lastMode = mode;
-        if (Evening is not null)
-        {
-            scrittaDescrizione.Owner.Active = false;
-            Evening.Show(winner, mode);
-        }
-
+        Evening?.Show(winner, mode);
+        ChooseWords();
         SetMain(playAgainButton);
         string text = mode.Difficulty switch
         {
@@ -84,6 +85,14 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
             _ => Texts.PlayAgainMedium,
         };
         playAgainButton.GetInChildren<Label>(includeInactive: true)!.Text = text;
+    }
+
+    /// <summary>Below the name there is room for one thing: what a match has brought, or else a joke. Only a wide window has room for the rule elsewhere.</summary>
+    public void ChooseWords()
+    {
+        var hasPlayed = Evening is { Owner.Active: true };
+        scrittaDescrizione.Owner.Active = Screen.IsWide && !hasPlayed;
+        Rule.Owner.Active = Screen.IsWide || !hasPlayed;
     }
 
     public void PlayAgainPressed()
@@ -130,9 +139,6 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     }
 
     public override void Chiudi() => Esci();
-
-    /// <summary>The instructions don't speak Chinese yet.</summary>
-    protected override void OnFirstFrame() => pulsanteTutorial.Active = Services.Desktop.Language.TwoLetterISOLanguageName != "zh";
 
     private void SetMain(Button main)
     {
