@@ -45,7 +45,7 @@ internal static partial class BowlingTemplate
             game.intervalloPotenzaLancio = new Vector2(6.5f, 12);
             game.potenzaLancio = 11;
             game.velocitaLerpPalla = 20;
-            game.massimaAmpiezzaOrizzontale = 0.9f;
+            game.massimaAmpiezzaOrizzontale = 1.6f;
             game.potenzaEffetto = 300;
             game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
