@@ -41,6 +41,7 @@ public static class Answers
         area.tapTimeThreshold = float.PositiveInfinity;
         area.eventiTocco.onTap += touch =>
         {
+            if (touch.isVirtual) return;
             var side = Hands.InTurn ?? Fingers.Touches.First(finger => finger.FingerId == touch.fingerId).Side;
             if (!side.CanAct || where?.Invoke(touch) == false) return;
 
