@@ -57,7 +57,7 @@ internal static partial class FishingTemplate
             rod.suonoLancio = [Elements.Whoosh(), Elements.Whoosh().Pitched(1.1f)];
             rod.suonoSplash = [Elements.SplashSmall(), Elements.SplashSmall().Pitched(0.9f)];
             rod.suonoShock = Elements.Fire().Pitched(1.2f).Lasting(1);
-            rod.audioMulinello = item.AddLoop(Things.Ratchet().WithVolume(0.4f), volume: 0);
+            rod.audioMulinello = item.AddLoop(Things.Ratchet(), volume: 0);
             rod.particelleSplash = AddSplash(rod.amo);
             rod.particelleMulinello = AddSpray(rod.amo);
             rod.particellaScossa = AddSparks(rod.amo);
@@ -76,8 +76,21 @@ internal static partial class FishingTemplate
         half.swipeDistanceThreshold = LeastFlick;
         half.swipeTimeThreshold = LongestFlick;
         half.eventiTocco.onSwipe += rod.OnSwipe;
+        half.eventiTocco.onDrag += touch =>
+        {
+            // The first cast takes no quick hand.
+            if (rod.IsOut || touch.direzioneSwipeScreen.Length() < LeastFlick) return;
+            half.CancellaTocco(touch);
+            rod.OnSwipe(touch);
+        };
+
+        // Whoever has just reeled it in needs no advice.
+        var reels = false;
+        half.eventiTocco.onPress += _ => reels = rod.IsOut;
+        half.ExpectsFlick(_ => !reels);
         half.eventiTocco.onKeep += rod.OnKeep;
         half.eventiTocco.onRelease += _ => rod.OnRelease();
+        half.eventiTocco.onCancel += _ => rod.OnRelease();
     }
 
     private static (Figure Bear, Transform Paw) AddBear(SceneObject item, Side side)
