@@ -168,10 +168,10 @@ public sealed class MancalaController : LevelController
         Effects.Dust(robbed.Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
         gameCamera.Shake();
         yield return Collect([robbed.index, pit], player);
-        ShowAtSquirrel(player, $"+{loot}");
         captureSound.Play(pitch: 1.2f);
         thief.Return();
         yield return Wait.Seconds(Squirrel.JumpTime);
+        ShowAtSquirrel(player, $"+{loot}");
         thief.Cheer();
     }
 
