@@ -12,7 +12,7 @@ public sealed class MancalaController : LevelController
     private const int Acorns = 4;
     private const int AcornsOnEasy = 3;
     private const float FlightTime = 0.22f;
-    private const float WordSize = 0.5f;
+    private const float WordSize = 0.42f;
 
     private static readonly StringaTradotta Again = new("Again!");
 
