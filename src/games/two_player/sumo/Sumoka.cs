@@ -20,7 +20,7 @@ public sealed class Sumoka : Component
     private const float AdviceSize = 0.6f;
 
     /// <summary>From its middle to beyond the ring around it.</summary>
-    private const float AdviceHeight = 1.3f;
+    private const float AdviceHeight = 1.75f;
 
     private const float AdvicePause = 1;
 
@@ -151,7 +151,7 @@ public sealed class Sumoka : Component
         advice--;
         advisedAt = Clock.Now;
         var up = Rotations.Direction(StaysUpright.AngleOf(BreathGauge.Transform) + 90);
-        Effects.FloatingText(Transform.Position + AdviceHeight * up.ToVector3(), Breathe, Palette.Leaf, AdviceSize);
+        Effects.FloatingText(Transform.Position + AdviceHeight * up.ToVector3(), Breathe, giocatore.Side.Colors, AdviceSize);
     }
 
     private void Swing(Transform arm, Transform place) =>
