@@ -8,10 +8,12 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
     /// <summary>Seconds of a swing before it lets go.</summary>
     private const float SwingLength = 0.3f;
 
-    private readonly int finger = 1 + (int)side;
+    private readonly int finger = IdOf(side);
     private readonly Wander error = new(random, skill.Scatter);
     private Vector2 place = Screen.MiddleOf(side);
     private bool down;
+
+    public static int IdOf(Side side) => 1 + (int)side;
 
     public override void Steer(SceneObject thing, Vector2 point)
     {

@@ -8,9 +8,17 @@ internal sealed class JudgeOptions
         Plays a game with a red person of each kind against each strength of the computer, against rivals "around the
         world" and against a blue person of the same kind. Says how often red wins, in all and where red or blue was to
         begin, how long the matches are from GO to their decision, and in which share of that time a person can act.
+
+        ./judge [GAME] --film
+
+        Films a few seconds of average people playing it, or every game, for those who don't know it yet.
         """;
 
+    /// <summary>Only for films there may be none, which means all.</summary>
     public string Game { get; private set; } = "";
+
+    /// <summary>It is filmed, not judged.</summary>
+    public bool IsFilmed { get; private set; }
 
     /// <summary>In each line of the table.</summary>
     public int Matches { get; private set; } = 24;
@@ -23,8 +31,8 @@ internal sealed class JudgeOptions
 
     public HandKind BlueHand { get; private set; }
 
-    /// <summary>Played in a window that lies down.</summary>
-    public bool IsWide { get; private set; }
+    /// <summary>In which it is played.</summary>
+    public Vector2 Window { get; private set; } = Screen.Size;
 
     /// <summary>The part of the matches that this process plays for the one that prints the table.</summary>
     public int? Share { get; private set; }
@@ -54,7 +62,11 @@ internal sealed class JudgeOptions
                     options.BlueHand = StageOptions.ReadChoice<HandKind>(word, words);
                     break;
                 case "--wide":
-                    options.IsWide = true;
+                    options.Window = new Vector2(1920, 1080);
+                    break;
+                case "--film":
+                    options.IsFilmed = true;
+                    options.Window = Photo.CardWindow;
                     break;
                 case "--share":
                     options.Share = (int)StageOptions.ReadNumber(word, words);
@@ -67,7 +79,7 @@ internal sealed class JudgeOptions
             }
         }
 
-        if (options.Game == "") throw new FormatException("Name a game.");
+        if (options.Game == "" && !options.IsFilmed) throw new FormatException("Name a game.");
         return options;
     }
 }

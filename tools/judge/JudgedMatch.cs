@@ -13,26 +13,35 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
     private int framesInPlay;
     private int framesToAct;
 
-    private static bool HasBegun => Controller.Instance.gameScene is { } scene
+    public static bool HasBegun => Controller.Instance.gameScene is { } scene
         && (scene.Get<ControllerLivello>()?.inizializzato ?? scene.Get<LevelController>()!.inited);
 
     /// <summary>The side whose win the shell has counted.</summary>
     private static Side? Winner =>
         Controller.Instance.redWinsCount > 0 ? Side.Red : Controller.Instance.blueWinsCount > 0 ? Side.Blue : null;
 
+    /// <summary>The side that begins, in a game of turns.</summary>
+    private Side Beginner => (Side)(seed % 2);
+
+    /// <summary>Lets people sit down to it.</summary>
+    public StagedMatch Open()
+    {
+        Display.WindowSize = options.Window;
+        var stage = StageOptions.Parse(
+            [game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{seed}"]);
+        var match = new StagedMatch(catalogue, game, stage, MovePeople);
+        LetBegin(Beginner);
+        return match;
+    }
+
     /// <summary>Plays it to its end.</summary>
     public MatchResult Play()
     {
-        var beginner = (Side)(seed % 2);
-        Display.WindowSize = options.IsWide ? new Vector2(1920, 1080) : Screen.Size;
-        var stage = StageOptions.Parse(
-            [game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{seed}"]);
-        using var match = new StagedMatch(catalogue, game, stage, MovePeople);
-        LetBegin(beginner);
+        using var match = Open();
         match.PlayUntil(Patience);
         return new MatchResult(
             cell,
-            beginner,
+            Beginner,
             Winner,
             match.Ending is not null,
             framesInPlay * Clock.FrameLength,

@@ -6,13 +6,16 @@ Assembly.Load("Shell");
 Assembly.Load("Games");
 
 JudgeOptions options;
-StageGame game;
+List<StageGame> games;
 try
 {
     options = JudgeOptions.Parse(args);
-    game = new ShellCatalogue().Games.FirstOrDefault(game => game.Id == options.Game)
-        ?? throw new FormatException($"There is no game {options.Game}.");
-    if (PlaysAttribute.FindPlayer(game.Id) is null) throw new FormatException($"Nobody plays {game.Id} yet: say how in tools/judge/people.");
+    games = [.. new ShellCatalogue().Games.Where(game => options.Game == "" || game.Id == options.Game)];
+    if (games.Count == 0) throw new FormatException($"There is no game {options.Game}.");
+    if (games.Find(game => PlaysAttribute.FindPlayer(game.Id) is null) is { } unknown)
+    {
+        throw new FormatException($"Nobody plays {unknown.Id} yet: say how in tools/judge/people.");
+    }
 }
 catch (FormatException problem)
 {
@@ -20,8 +23,10 @@ catch (FormatException problem)
     return 2;
 }
 
+if (games.Count > 1) return await Workers.FilmAsync(games) ? 0 : 1;
+var game = games[0];
 List<Cell> cells = [.. Cell.Of(game, options)];
-if (options.Share is not { } share)
+if (options.Share is null && !options.IsFilmed)
 {
     var results = await Workers.PlayAsync(args);
     Table.Print(game, results);
@@ -40,7 +45,13 @@ var folder = Directory.CreateTempSubdirectory("wide-awake-judge-").FullName;
 UserData.Folder = folder;
 try
 {
-    for (var match = share; match < cells.Count * options.Matches; match += Workers.Count)
+    if (options.IsFilmed)
+    {
+        Console.WriteLine(new FilmedMatch(game, options).Make());
+        return errors.Number == 0 ? 0 : 1;
+    }
+
+    for (var match = options.Share!.Value; match < cells.Count * options.Matches; match += Workers.Count)
     {
         var result = new JudgedMatch(game, cells[match / options.Matches], options, seed: match % options.Matches).Play();
         Console.WriteLine(JsonSerializer.Serialize(result));

@@ -13,10 +13,25 @@ internal static class Workers
         return [.. shares.SelectMany(results => results)];
     }
 
+    /// <summary>True when all went well.</summary>
+    public static async Task<bool> FilmAsync(IEnumerable<StageGame> games)
+    {
+        var failed = 0;
+        await Parallel.ForEachAsync(games, async (game, end) =>
+        {
+            using var worker = Start([game.Id, "--film"]);
+            await worker.WaitForExitAsync(end);
+            if (worker.ExitCode != 0) Interlocked.Increment(ref failed);
+        });
+        return failed == 0;
+    }
+
+    private static Process Start(string[] arguments, bool isRead = false) => Process.Start(
+        new ProcessStartInfo(Environment.ProcessPath!, [Assembly.GetExecutingAssembly().Location, .. arguments]) { RedirectStandardOutput = isRead })!;
+
     private static async Task<List<MatchResult>> PlayShareAsync(string[] arguments, int share)
     {
-        string[] command = [Assembly.GetExecutingAssembly().Location, .. arguments, "--share", $"{share}"];
-        using var worker = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, command) { RedirectStandardOutput = true })!;
+        using var worker = Start([.. arguments, "--share", $"{share}"], isRead: true);
         var results = new List<MatchResult>();
         while (await worker.StandardOutput.ReadLineAsync() is { } line) results.Add(JsonSerializer.Deserialize<MatchResult>(line)!);
         await worker.WaitForExitAsync();

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using SkiaSharp;
 
 /// <summary>Pictures of the window.</summary>
@@ -26,6 +25,15 @@ internal static class Photo
 
     /// <summary>One of many in a picture, equally large whatever the window's shape.</summary>
     public static SKImage TakeSmall() => Take(MathF.Sqrt(SmallArea / (Display.WindowSize.X * Display.WindowSize.Y)));
+
+    public static SKImage Paint(SKPicture drawing, int width)
+    {
+        var scale = width / drawing.CullRect.Width;
+        using var surface = SKSurface.Create(new SKImageInfo(width, (int)(scale * drawing.CullRect.Height)));
+        surface.Canvas.Scale(scale);
+        surface.Canvas.DrawPicture(drawing);
+        return surface.Snapshot();
+    }
 
     /// <summary>Lays pictures out in rows. One that is wider than the others takes the place of several.</summary>
     public static SKImage Arrange(IReadOnlyList<SKImage> pictures, int width, IReadOnlyList<string>? captions = null)
@@ -73,8 +81,7 @@ internal static class Photo
     {
         foreach (var canvas in Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow)) canvas.Owner.Active = false;
         Screen.HasInterface = false;
-        foreach (var label in Scenes.FindAll<Label>().Where(label => HasWords(label.Text))) HideWords(label.Owner);
-        foreach (var text in Scenes.FindAll<TextRenderer>().Where(text => HasWords(text.Text))) HideWords(text.Owner);
+        using var hidden = new HiddenWords();
         using var picture = Take(CardScale);
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         using var card = new SKRoundRect(picture.Info.Rect, CardRadius);
@@ -83,16 +90,6 @@ internal static class Photo
         using var cut = surface.Snapshot();
         using var data = cut.Encode(SKEncodedImageFormat.Webp, CardQuality);
         Write(data, path);
-    }
-
-    /// <summary>Something that people of another language couldn't read.</summary>
-    private static bool HasWords(string text) => Regex.IsMatch(text, @"\p{L}{2}");
-
-    /// <summary>Takes the bubble or the sign away, too, when it shows nothing else.</summary>
-    private static void HideWords(SceneObject words)
-    {
-        var holder = words.Transform.Parent is { Children.Count: 1 } parent ? parent.Owner : words;
-        holder.Active = false;
     }
 
     private static void Write(SKData data, string path)

@@ -12,6 +12,7 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
     private const float InPlay = 8;
 
     private const int SheetWidth = 2880;
+    private const int FilmWidth = 312;
 
     public int Run()
     {
@@ -27,6 +28,7 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
         Display.WindowSize = options.Card ? Photo.CardWindow : options.Size;
         if (options.Menu is not null) return ShowScreens(options.Menu, games.FirstOrDefault() ?? catalogue.Games[0]);
         if (options.Sheet is not null) return TakeSheet(games.Count > 0 ? games : catalogue.Games, options.Sheet);
+        if (options.Films is not null) return ShowFilms(games.Count > 0 ? games : catalogue.Games, options.Films);
         if (options.Sounds is not null) return WriteSounds(games, options.Sounds);
         if (options.Mode is { } mode && !games[0].Modes.Contains(mode)) return Misuse($"{games[0].Id} has no mode {Name(mode)}.");
         return options.Card ? TakeCard(games[0]) : Play(games[0]);
@@ -113,6 +115,29 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
 
         Photo.Save(Photo.Arrange(pictures, SheetWidth, [.. games.Select(game => game.Id)]), path);
         Console.WriteLine($"{games.Count} games, {errors.Number} errors");
+        return errors.Number == 0 ? Good : Faulty;
+    }
+
+    private int ShowFilms(IEnumerable<StageGame> games, string path)
+    {
+        var (pictures, captions) = (new List<SKImage>(), new List<string>());
+        foreach (var game in games)
+        {
+            if (FilmFile.Find(game.Card) is not { } film)
+            {
+                Console.Error.WriteLine($"{game.Id} has no film.");
+                continue;
+            }
+
+            var frames = Enumerable.Range(0, film.Length).Select(_ => film.Read()).ToList();
+            foreach (var share in new[] { 0.1f, 0.5f, 0.9f })
+            {
+                pictures.Add(Photo.Paint(frames[(int)(share * film.Length)], FilmWidth));
+                captions.Add(game.Name);
+            }
+        }
+
+        Photo.Save(Photo.Arrange(pictures, SheetWidth, captions), path);
         return errors.Number == 0 ? Good : Faulty;
     }
 

@@ -13,6 +13,7 @@ internal sealed class StageOptions
         ./stage --menu SCREEN [GAME] --wave FILE.wav [--seconds N]
         ./stage --menu --sheet FILE.png         one picture with every screen
         ./stage --sheet FILE.png [GAME…]        one picture with every game in play
+        ./stage --films FILE.png [GAME…]        three moments of every game's film
         ./stage --sounds FOLDER [GAME…]         every sound as a wave file
         ./stage --texts                         what each language's file lacks, as lines to fill in
         --language xx                           shows the texts of that language
@@ -48,6 +49,9 @@ internal sealed class StageOptions
     public bool Card { get; private set; }
 
     public string? Sheet { get; private set; }
+
+    /// <summary>Where the films' moments go.</summary>
+    public string? Films { get; private set; }
 
     /// <summary>A folder for all sounds.</summary>
     public string? Sounds { get; private set; }
@@ -110,6 +114,9 @@ internal sealed class StageOptions
                 case "--sheet":
                     options.Sheet = Read(word, words);
                     break;
+                case "--films":
+                    options.Films = Read(word, words);
+                    break;
                 case "--wave":
                     options.Wave = Read(word, words);
                     break;
@@ -143,7 +150,7 @@ internal sealed class StageOptions
     private void Check()
     {
         if (Menu is "" && (Picture ?? Wave) is not null) throw new FormatException("Name the screen after --menu.");
-        if (List || Texts || Menu is not null || Sheet is not null || Sounds is not null) return;
+        if (List || Texts || Menu is not null || (Sheet ?? Films ?? Sounds) is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
     }
 

@@ -76,6 +76,12 @@ public sealed class Sprite
     /// <param name="mayMiss">Rather draws nothing than wait until another thread has made the image.</param>
     public void Draw(SKCanvas canvas, Rect area, Color tint, bool greyed = false, bool mayMiss = false)
     {
+        if (FilmCamera.Runs)
+        {
+            DrawItself(canvas, area, tint, greyed);
+            return;
+        }
+
         var part = Part;
         var toArea = area.Size / new Vector2(part.Width, part.Height);
         var toScreen = canvas.TotalMatrix;
@@ -131,6 +137,25 @@ public sealed class Sprite
 
     /// <summary>The rectangle around the pivot that the picture fills at a size.</summary>
     internal Rect Area(Vector2 size) => new(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
+
+    /// <summary>Draws the picture, not an image of it.</summary>
+    private void DrawItself(SKCanvas canvas, Rect area, Color tint, bool greyed)
+    {
+        var part = Part;
+        var saved = canvas.Save();
+        canvas.Translate(area.X, area.Top);
+        canvas.Scale(area.Width / part.Width, -area.Height / part.Height);
+        canvas.Translate(-part.Left, -part.Top);
+        if (slice is not null) canvas.ClipRect(part);
+        if (tint != Color.White || greyed)
+        {
+            using var paint = new SKPaint { ColorF = new SKColorF(1, 1, 1, tint.A), ColorFilter = Tints.Get(tint, greyed) };
+            canvas.SaveLayer(part, paint);
+        }
+
+        picture.Draw(canvas);
+        canvas.RestoreToCount(saved);
+    }
 
     /// <summary>Lets an image that has the size at which it appears, but for a part of a pixel, appear pixel for pixel.</summary>
     private static bool TryFitPixels(ref SKMatrix fromPixels, SKRect pixels)

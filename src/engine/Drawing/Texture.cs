@@ -73,6 +73,8 @@ public sealed class Texture : IPicture
     PictureImage IPicture.At(float scale, bool turned) =>
         image ??= new PictureImage(SKImage.FromPixels(info, Address), SKMatrix.Identity, hasHardEdge: true);
 
+    void IPicture.Draw(SKCanvas canvas) => canvas.DrawImage(((IPicture)this).At(1, turned: false).Pixels, 0, 0, SKSamplingOptions.Default);
+
     internal SKCanvas BeginDrawing()
     {
         surface ??= SKSurface.Create(info, Address);

@@ -10,6 +10,9 @@ internal sealed class TriangleBatch
 {
     private const int PortionSize = 3 * 512;
 
+    /// <summary>Places for a corner along a pixel of a film.</summary>
+    private const int FilmGrid = 4;
+
     private static readonly SKPaint Paint = new() { Color = SKColors.White };
 
     private readonly SKPoint[] points = new SKPoint[PortionSize];
@@ -30,7 +33,7 @@ internal sealed class TriangleBatch
         Paint.BlendMode = blend;
         toPixels = canvas.TotalMatrix;
         Pixel = 1 / MathF.Sqrt(MathF.Abs(toPixels.ScaleX * toPixels.ScaleY - toPixels.SkewX * toPixels.SkewY));
-        (this.canvas, this.isPainted) = (canvas, isPainted);
+        (this.canvas, this.isPainted) = (canvas, isPainted && !FilmCamera.Runs);
         count = 0;
     }
 
@@ -71,6 +74,16 @@ internal sealed class TriangleBatch
         Add(d.Place, d.Color);
     }
 
+    /// <summary>Corners between pixels would make a film much larger, and nobody sees them.</summary>
+    private void Simplify()
+    {
+        var grid = Pixel / FilmGrid;
+        foreach (ref var point in points.AsSpan(0, count))
+        {
+            point = new SKPoint(MathF.Round(point.X / grid) * grid, MathF.Round(point.Y / grid) * grid);
+        }
+    }
+
     private void AddStrip(Vector2 a, Vector2 b, Vector2 across, SKColor color, SKColor beyond) =>
         AddQuad(new Tip(a, color), new Tip(b, color), new Tip(b + across, beyond), new Tip(a + across, beyond));
 
@@ -89,6 +102,8 @@ internal sealed class TriangleBatch
         }
         else
         {
+            if (FilmCamera.Runs) Simplify();
+
             // Skia takes whole arrays only. What is over must not widen the portion.
             Array.Fill(points, points[0], count, PortionSize - count);
             using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);

@@ -96,7 +96,7 @@ public abstract class ChoosingKeys : HandBinding
 
         // With nothing to choose, it would only hide what is to be seen.
         if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
-        else (glove ??= new Glove(this)).Show(shown, grasp.IsHeld);
+        else (glove ??= new Glove(Owner, Side)).Show(shown, grasp.IsHeld);
         place = next;
         lastDirection = direction;
         acted = acts;

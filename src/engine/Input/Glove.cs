@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What is seen of a hand that points.</summary>
-internal sealed class Glove
+public sealed class Glove
 {
     /// <summary>Over a game, but under what surrounds it and what comes up over it.</summary>
     private const int CanvasOrder = 18;
@@ -13,9 +13,9 @@ internal sealed class Glove
 
     private readonly SceneObject picture;
 
-    public Glove(HandBinding hand)
+    public Glove(SceneObject parent, Side side)
     {
-        var canvas = UiObject.Create("Glove", hand.Owner);
+        var canvas = UiObject.Create("Glove", parent);
         canvas.Add<Canvas>(c => c.Order = CanvasOrder);
         picture = UiObject.Create("Picture", canvas);
         var place = picture.Rect();
@@ -25,7 +25,7 @@ internal sealed class Glove
         place.SizeDelta = PictureSize;
         picture.Add<Image>(image =>
         {
-            image.Sprite = Sprite.Load(hand.Side == Side.Red ? "Input/glove-red" : "Input/glove-blue");
+            image.Sprite = Sprite.Load(side == Side.Red ? "Input/glove-red" : "Input/glove-blue");
             image.IsTouchTarget = false;
         });
     }

@@ -62,7 +62,7 @@ public sealed class PointerKeys : HandBinding
         if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
         next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));
         position = next;
-        (glove ??= new Glove(this)).Show(next, pressing);
+        (glove ??= new Glove(Owner, Side)).Show(next, pressing);
         if (pressing) Touch(next);
         else Lift();
     }

@@ -22,6 +22,7 @@ public sealed class KeptPicture : Component
     /// <summary>False when it has to be drawn part by part: while it is pressed, stands askew, or waits for its picture.</summary>
     internal bool TryDraw(SKCanvas canvas)
     {
+        if (FilmCamera.Runs) return false;
         var element = this.Rect();
         var toPixels = canvas.TotalMatrix;
         var place = toPixels.PreConcat(element.LocalToPlane.ToSkia());

@@ -32,4 +32,13 @@ public static class Parts
             image.Sprite = picture;
             image.IsTouchTarget = false;
         });
+
+    /// <summary>A picture that comes alive, and lets fingers through.</summary>
+    public static FilmView AddFilm(this SceneObject part, float cornerRadius, Sprite? picture = null) =>
+        part.Add<FilmView>(film =>
+        {
+            film.Picture = picture;
+            film.CornerRadius = cornerRadius;
+            film.IsTouchTarget = false;
+        });
 }

@@ -1,22 +1,33 @@
 using static Instruments;
 
 /// <summary>
-/// How things stand, alike in every game. All signals share one key, C D E G A, and so fit each other and the music.
+/// How things stand, alike in every game. All signals share one key, C D E G A, and so fit each other and the music. What
+/// is one side's is a fourth lower for blue.
 /// </summary>
 public static class Signals
 {
     private static readonly string[] ComboNotes = ["C4", "D4", "E4", "G4", "A4", "C5", "D5", "E5", "G5"];
     private static readonly string[] SliderNotes = ["C4", "D4", "E4", "G4", "A4"];
 
-    public static Recipe Point() => Note("G4", 0.8f).With(Note("C5"), 0.09f).Ending(1.6f);
+    public static Recipe Point(Side side = Side.Red)
+    {
+        var (first, second) = side == Side.Red ? ("G4", "C5") : ("D4", "G4");
+        return Note(first, 0.8f).With(Note(second), 0.09f).Ending(1.6f);
+    }
 
     public static Recipe PointLost() => Note("C4", 0.9f).With(Note("G3"), 0.16f).With(Block(0.55f, 0.3f), 0.16f).Ending(1.8f);
 
     /// <summary>One more point, and it is won: the cup leans over, and somebody rolls two sticks.</summary>
-    public static Recipe LastPoint() =>
-        Things.Glass().Pitched(0.7f).WithVolume(0.3f)
-            .With(Recipe.Run(0.07f, [.. Enumerable.Range(0, 8).Select(i => Note(i % 2 == 0 ? "G4" : "D5", 0.35f + 0.093f * i))]), 0.08f)
+    public static Recipe LastPoint(Side side = Side.Red)
+    {
+        var (left, right) = side == Side.Red ? ("G4", "D5") : ("D4", "A4");
+        return Things.Glass().Pitched(0.7f).WithVolume(0.3f)
+            .With(Recipe.Run(0.07f, [.. Enumerable.Range(0, 8).Select(i => Note(i % 2 == 0 ? left : right, 0.35f + 0.093f * i))]), 0.08f)
             .Ending(1.7f);
+    }
+
+    /// <summary>A point lost, and one more would be the match.</summary>
+    public static Recipe LastPointLost() => PointLost().With(LastPoint(Side.Blue).WithVolume(0.8f), 0.34f);
 
     /// <summary>A step forward.</summary>
     public static Recipe ChimeUp() => Note("C4", 0.8f).With(Note("E4", 0.85f), 0.095f).With(Note("G4"), 0.19f).Ending(1.7f);
@@ -57,12 +68,15 @@ public static class Signals
             .Ending(2.1f);
 
     /// <summary>The match is won.</summary>
-    public static Recipe Fanfare() =>
-        Blow("C4").With(Blow("C4"), 0.18f).With(Blow("C4"), 0.36f).With(Blow("G4", 0.3f, 0.85f), 0.54f)
+    public static Recipe Fanfare(Side side = Side.Red)
+    {
+        var fanfare = Blow("C4").With(Blow("C4"), 0.18f).With(Blow("C4"), 0.36f).With(Blow("G4", 0.3f, 0.85f), 0.54f)
             .With(Blow("E4"), 0.9f).With(Blow("D4"), 1.08f).With(Blow("C4", 0.9f, 0.85f), 1.26f)
             .With(Note("G3", 0.3f)).With(Chord(0, 0.3f, "C4", "G3"), 0.54f).With(Note("G3", 0.3f), 0.9f).With(Note("C4", 0.3f), 1.08f)
             .With(Chord(0.02f, 0.3f, "C4", "E4", "G4"), 1.26f)
             .Ending(2.9f);
+        return side == Side.Red ? fanfare : fanfare.Pitched(0.75f);
+    }
 
     /// <summary>The match is lost, and nobody minds much.</summary>
     public static Recipe Loss() =>

@@ -27,7 +27,9 @@ public static class Things
 
     /// <summary>Two pieces of wood meet.</summary>
     public static Recipe Clack() =>
-        new Solid(1320, 0.15f) { Modes = 1 }
+        new Solid(1320, 0.05f) { Modes = 1 }
+            .With(new Solid(1990, 0.04f) { Modes = 1 }.WithVolume(0.4f))
+            .With(new Solid(620, 0.06f) { Modes = 1 }.WithVolume(0.4f))
             .With(Hiss(0.025f, 1320, 1.35f, 2, 0.5f, 6))
             .InRoom(0.18f, 0.34f);
 

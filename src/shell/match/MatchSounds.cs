@@ -1,7 +1,7 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>
-/// What is heard of every match alike, whatever is played: a point that counts, the last one missing, a turn after a long
+/// What is heard of every match alike, whatever is played: a point that counts, the last ones missing, a turn after a long
 /// one, and the end.
 /// </summary>
 internal sealed class MatchSounds
@@ -12,34 +12,44 @@ internal sealed class MatchSounds
     private const float PointVolume = 0.6f;
     private const float TurnVolume = 0.4f;
 
-    private static readonly AudioClip PointSound = Signals.Point();
-    private static readonly AudioClip PointLostSound = Signals.PointLost();
-    private static readonly AudioClip LastPointSound = Signals.LastPoint();
+    /// <summary>Seconds from the fanfare's start to its last note, over which the winner cheers.</summary>
+    private const float LastNote = 1.26f;
+
     private static readonly AudioClip TurnSound = Signals.YourTurn();
-    private static readonly AudioClip VictorySound = Signals.Fanfare();
+    private static readonly AudioClip[] VictorySounds = [VictoryOf(Side.Red), VictoryOf(Side.Blue)];
     private static readonly AudioClip LossSound = Signals.Loss();
     private static readonly AudioClip TieSound = Signals.Tie();
 
+    private readonly WayToGoal[] ways = new WayToGoal[2];
+    private (AudioSource Source, AudioClip Clip)? lastPoint;
     private Giocatore? inTurn;
     private float turnBegan;
 
     private static Controller Controller => Controller.Instance;
 
-    public void Begin() => inTurn = null;
+    public void Begin()
+    {
+        inTurn = null;
+        lastPoint = null;
+        (ways[0], ways[1]) = (new WayToGoal(), new WayToGoal());
+    }
 
     /// <summary>
-    /// A side's score is about to change. Of many points only the last missing one is heard, and the winning one leaves the
+    /// A side's score is about to change. Of many points only the last missing ones are heard, and the winning one leaves the
     /// moment to the game.
     /// </summary>
-    public void Score(Giocatore side, long score)
+    public void Score(Giocatore giocatore, long score)
     {
         var goal = Controller.hud.Goal;
+        if (goal.Number == 0) return;
         var losesLife = goal.Kind == GoalKind.Keep;
+        var scorer = losesLife ? giocatore.Side.Other : giocatore.Side;
         var missing = Missing(score);
-        if (goal.Number == 0 || missing <= 0 || missing >= Missing(Controller.hud.ScoreOf(side))) return;
-        var isComputers = IsComputer(losesLife ? side.Inverso() : side);
-        var sign = missing == 1 ? LastPointSound : goal.Number > Plank.MostLamps ? null : isComputers ? PointLostSound : PointSound;
-        sign?.Play(volume: PointVolume);
+        var gained = Missing(Controller.hud.ScoreOf(giocatore)) - missing;
+        var comesNear = ways[(int)scorer].ComesNear(gained, missing, goal.Number);
+        if (missing <= 0) EndLastPoint();
+        else if (gained > 0 && comesNear) PlayLastPoint(scorer);
+        else if (gained > 0 && goal.Number <= Plank.MostLamps) scorer.PointSound.Play(volume: PointVolume);
 
         long Missing(long score) => losesLife ? score : goal.Number - goal.Reached(score);
     }
@@ -48,16 +58,28 @@ internal sealed class MatchSounds
     public void Turn(Giocatore side)
     {
         if (side == inTurn) return;
-        if (inTurn is not null && Clock.RealNow - turnBegan > LongTurn && !IsComputer(side)) TurnSound.Play(volume: TurnVolume);
+        if (inTurn is not null && Clock.RealNow - turnBegan > LongTurn && !side.Side.IsComputer) TurnSound.Play(volume: TurnVolume);
         (inTurn, turnBegan) = (side, Clock.RealNow);
     }
 
-    public static AudioClip EndingOf(GameFinishedState state) => state switch
+    /// <param name="winner">None after a tie.</param>
+    public static AudioClip EndingOf(GameFinishedState state, Giocatore? winner) => state switch
     {
-        GameFinishedState.TIE => TieSound,
         GameFinishedState.BOT_WIN => LossSound,
-        _ => VictorySound,
+        _ => winner is { } side ? VictorySounds[(int)side] : TieSound,
     };
 
-    private static bool IsComputer(Giocatore side) => Controller.CPU && side.IsBlu();
+    private static Recipe VictoryOf(Side side) => Signals.Fanfare(side).And(Voices.Hooray(side.Head), after: LastNote);
+
+    private void PlayLastPoint(Side side)
+    {
+        var clip = side.LastPointSound;
+        lastPoint = clip.Play(volume: PointVolume) is { } source ? (source, clip) : null;
+    }
+
+    /// <summary>The match is won before the sign has ended.</summary>
+    private void EndLastPoint()
+    {
+        if (lastPoint is { } sign && sign.Source.Clip == sign.Clip) sign.Source.Stop();
+    }
 }

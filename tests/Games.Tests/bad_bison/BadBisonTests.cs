@@ -47,6 +47,18 @@ public class BadBisonTests
     }
 
     [Fact]
+    public void TheBoomerangIsHeardAsLongAsItFlies()
+    {
+        Start(cpu: false);
+        game.Enabled = false;
+        var boomerang = game.enemies.OfType<BoomerangBadBison>().Single();
+        Send(Array.IndexOf([.. game.enemies], boomerang));
+        Assert.True(boomerang.audioSource.IsPlaying);
+        PlayUntil(() => !boomerang.isAttacking, 6);
+        Assert.False(boomerang.audioSource.IsPlaying);
+    }
+
+    [Fact]
     public void NoHazardComesThreeTimesInARow()
     {
         Start(cpu: false);

@@ -35,6 +35,17 @@ public class FishingTests
     }
 
     [Fact]
+    public void FishThatWantTheSameLureStayApart()
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, 0);
+        var (first, second) = (AddFish(0, 1.2f), AddFish(0.1f, 1.3f));
+        Play(1);
+        Assert.True(first.isAmmaliato && second.isAmmaliato);
+        Assert.InRange(Vector2.Distance(first.Middle, second.Middle), 0.9f, 3);
+    }
+
+    [Fact]
     public void NothingFollowsAHookInTheAir()
     {
         Start(cpu: false);

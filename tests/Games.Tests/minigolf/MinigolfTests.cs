@@ -85,6 +85,25 @@ public sealed class MinigolfTests
         }
     }
 
+    [Fact]
+    public void WhatTheFrogSwallowsComesOutThoughThePuttsTimeIsUp()
+    {
+        using var match = new MinigolfMatch();
+        var game = match.Game;
+        (game.MostCourses, game.punteggioPerVincere) = (int.MaxValue, int.MaxValue);
+        while (!game.Course.listaOstacoli.Any(static obstacle => obstacle.Owner.GetInChildren<Corvane.Lumira.Minigolf.Mouth>() is not null)) match.Play("--");
+        Match.PlayUntil(() => game.canTap);
+
+        game.Course.StartOver();
+        game.LongestPutt = 0.8f;
+        game.Lancia(game.pallinaRigid.Position * 1.4f);
+        Match.PlayUntil(() => !game.Armadillo.Look.Active);
+        Match.PlayUntil(() => game.Armadillo.Look.Active, 1);
+        Match.Play(0.1f);
+        Assert.True(game.IsRolling);
+        Assert.True(game.pallinaRigid.Velocity.Length() > 10);
+    }
+
     /// <summary>However long the first one takes, the second one finds mills and mouths as the first one did.</summary>
     [Fact]
     public void TheSamePuttEndsAlikeForBothSides()

@@ -11,7 +11,7 @@ public sealed class MatchSoundTests : IDisposable
     [InlineData(GoalKind.Points, 5, Giocatore.ROSSO, 2, 3, "Point")]
     [InlineData(GoalKind.Points, 5, Giocatore.BLU, 2, 3, "PointLost")]
     [InlineData(GoalKind.Points, 5, Giocatore.ROSSO, 3, 2, "")]
-    [InlineData(GoalKind.Points, 5, Giocatore.BLU, 2, 4, "LastPoint")]
+    [InlineData(GoalKind.Points, 5, Giocatore.BLU, 2, 4, "LastPointLost")]
     [InlineData(GoalKind.Points, 5, Giocatore.ROSSO, 4, 5, "")]
     [InlineData(GoalKind.Points, 20, Giocatore.ROSSO, 3, 4, "")]
     [InlineData(GoalKind.Points, 20, Giocatore.ROSSO, 18, 19, "LastPoint")]
@@ -31,6 +31,43 @@ public sealed class MatchSoundTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Giocatore.ROSSO, 3, "Point")]
+    [InlineData(Giocatore.BLU, 3, "PointOfBlue")]
+    [InlineData(Giocatore.ROSSO, 4, "LastPoint")]
+    [InlineData(Giocatore.BLU, 4, "LastPointOfBlue")]
+    public void TwoPeopleHearWhoseAPointIs(Giocatore side, int score, string sign)
+    {
+        Open(forTwo: true);
+        GameView.instance.goal = new Goal(GoalKind.Points, 5);
+        StartedShell.Controller.Punto(side, 2);
+        shell.Play(2);
+        StartedShell.Controller.Punto(side, score);
+        Assert.Equal(sign, Heard());
+    }
+
+    [Fact]
+    public void WhoGetsSeveralPointsAtATimeIsHeardBeforeTheyWin()
+    {
+        Open();
+        GameView.instance.goal = new Goal(GoalKind.Points, 15);
+        foreach (var (score, sign) in new[] { (3, ""), (9, ""), (11, ""), (12, "LastPoint"), (13, ""), (15, "") })
+        {
+            StartedShell.Controller.Punto(Giocatore.ROSSO, score);
+            Assert.Equal(sign, Heard());
+            shell.Play(2);
+        }
+    }
+
+    [Fact]
+    public void WhoWinsAtOnceHasNoLastPointMissing()
+    {
+        Open();
+        GameView.instance.goal = new Goal(GoalKind.Points, 5);
+        for (var score = 3; score <= 5; score++) StartedShell.Controller.Punto(Giocatore.ROSSO, score);
+        Assert.DoesNotContain("LastPoint", Heard(), StringComparison.Ordinal);
+    }
+
+    [Theory]
     [InlineData(2.5f, Giocatore.ROSSO, "")]
     [InlineData(3.5f, Giocatore.ROSSO, "YourTurn")]
     [InlineData(3.5f, Giocatore.BLU, "")]
@@ -43,12 +80,13 @@ public sealed class MatchSoundTests : IDisposable
         Assert.Equal(sign, Heard());
     }
 
-    /// <summary>Against the computer, until GO is no longer heard.</summary>
-    private void Open()
+    /// <summary>Against the computer unless told otherwise, until GO is no longer heard.</summary>
+    private void Open(bool forTwo = false)
     {
         StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
         shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Medium);
+        if (forTwo) StartedShell.Controller.GiocoPlayerVSPlayer();
+        else StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Medium);
         shell.EnterMatch();
         shell.Play(2);
     }
@@ -59,8 +97,11 @@ public sealed class MatchSoundTests : IDisposable
         var signs = new Dictionary<AudioClip, string>
         {
             [Signals.Point()] = "Point",
+            [Signals.Point(Side.Blue)] = "PointOfBlue",
+            [Signals.LastPoint(Side.Blue)] = "LastPointOfBlue",
             [Signals.PointLost()] = "PointLost",
             [Signals.LastPoint()] = "LastPoint",
+            [Signals.LastPointLost()] = "LastPointLost",
             [Signals.YourTurn()] = "YourTurn",
         };
         return string.Join(' ', AudioManager.Instance!.Owner.GetAllInChildren<AudioSource>()

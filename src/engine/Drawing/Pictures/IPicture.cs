@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>What a sprite shows. Its own pixels count from the upper left.</summary>
@@ -11,4 +13,7 @@ internal interface IPicture
 
     /// <summary>The same without waiting: none, or one of another size, while it is still being drawn.</summary>
     PictureImage? Find(float scale, bool turned) => At(scale, turned);
+
+    /// <summary>Draws it in its own pixels, y down, and keeps no image.</summary>
+    void Draw(SKCanvas canvas);
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>A picture that is opened when it is needed.</summary>
@@ -15,4 +17,6 @@ internal sealed class PictureFile(Func<IPicture> open) : IPicture
     public PictureImage At(float scale, bool turned) => Picture.At(scale, turned);
 
     public PictureImage? Find(float scale, bool turned) => Picture.Find(scale, turned);
+
+    public void Draw(SKCanvas canvas) => Picture.Draw(canvas);
 }

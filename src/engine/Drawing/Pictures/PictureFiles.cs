@@ -8,7 +8,7 @@ namespace Engine;
 
 /// <summary>
 /// The pictures that belong to the assemblies, by the last folder of their path and their name without ending: drawings in
-/// SVG, and WebP for pictures taken of the running game.
+/// SVG, and WebP for pictures taken of the running game. Films lie beside them.
 /// </summary>
 internal static class PictureFiles
 {
@@ -29,6 +29,9 @@ internal static class PictureFiles
         Pictures.Add(name, picture);
         return picture;
     }
+
+    /// <summary>A film may be called like a picture.</summary>
+    public static AssemblyFile? FindFilm(string name) => FindFile(name + FilmFile.Ending);
 
     /// <summary>Stands in for a picture that isn't there.</summary>
     public static IPicture Miss(string name)
@@ -95,8 +98,9 @@ internal static class PictureFiles
             if (!Searched.Add(assembly)) continue;
             foreach (var file in AssemblyFile.AllOf(assembly))
             {
-                if (Path.GetExtension(file.Name) is not (Drawing or Photo)) continue;
-                var shortName = ShortName(file.Name);
+                var ending = Path.GetExtension(file.Name);
+                if (ending is not (Drawing or Photo or FilmFile.Ending)) continue;
+                var shortName = ShortName(file.Name) + (ending == FilmFile.Ending ? ending : "");
                 if (Files.TryAdd(shortName, file)) continue;
                 throw new InvalidOperationException($"Both {Files[shortName].Name} and {file.Name} are the picture {shortName}.");
             }

@@ -56,6 +56,8 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
         return images.Count > 0 ? images[^1].Image : null;
     }
 
+    public void Draw(SKCanvas canvas) => draw(canvas);
+
     /// <summary>Has the image made without holding up a window; false when there is none, or another thread cannot do it.</summary>
     private bool TryDrawBeside(float scale, bool turned)
     {

@@ -75,16 +75,12 @@ public sealed class RichText
         canvas.Scale(1, -1);
         if (lipColor is { } lip)
         {
-            Paint.ColorF = lip.WithAlpha(lip.A * color.A).ToSkia();
-            foreach (var (_, part) in letters) canvas.DrawText(part, 0, fittedSize * LipOffset, Paint);
+            canvas.Translate(0, fittedSize * LipOffset);
+            DrawLetters(canvas, lip.WithAlpha(lip.A * color.A), hasOwnColors: false);
+            canvas.Translate(0, -fittedSize * LipOffset);
         }
 
-        foreach (var (own, part) in letters)
-        {
-            Paint.ColorF = (own is { } tagged ? tagged.WithAlpha(tagged.A * color.A) : color).ToSkia();
-            canvas.DrawText(part, 0, 0, Paint);
-        }
-
+        DrawLetters(canvas, color, hasOwnColors: true);
         canvas.Restore();
     }
 
@@ -96,6 +92,23 @@ public sealed class RichText
 
     /// <summary>The fonts on this machine have all these letters.</summary>
     public static bool CanShow(string text) => text.EnumerateRunes().All(letter => Fonts.Get(FontWeight.SemiBold, letter).Has(letter.Value));
+
+    private void DrawLetters(SKCanvas canvas, Color color, bool hasOwnColors)
+    {
+        if (FilmCamera.Runs)
+        {
+            foreach (var (own, outline) in layout!.Trace()) canvas.DrawPath(outline, PaintOf(own));
+            return;
+        }
+
+        foreach (var (own, part) in letters) canvas.DrawText(part, 0, 0, PaintOf(own));
+
+        SKPaint PaintOf(Color? own)
+        {
+            Paint.ColorF = (hasOwnColors && own is { } tagged ? tagged.WithAlpha(tagged.A * color.A) : color).ToSkia();
+            return Paint;
+        }
+    }
 
     private TextLayout LayOut()
     {

@@ -60,6 +60,22 @@ internal sealed class TextLayout
         return built;
     }
 
+    /// <summary>The letters' outlines, for those who don't have the font.</summary>
+    public IEnumerable<(Color? Color, SKPath Outline)> Trace()
+    {
+        foreach (var place in places)
+        {
+            var font = place.Piece.Face.Font;
+            font.Size = place.Size;
+            foreach (var (id, point) in FindPoints(place))
+            {
+                if (font.GetGlyphPath(id) is not { } outline) continue;
+                outline.Transform(SKMatrix.CreateTranslation(point.X, point.Y));
+                yield return (place.Piece.Style.Color, outline);
+            }
+        }
+    }
+
     public string? LinkAt(Vector2 point)
     {
         foreach (var (piece, pieceSize, x, _, line) in places)
@@ -123,20 +139,21 @@ internal sealed class TextLayout
 
     private void Add(SKTextBlobBuilder builder, Place place)
     {
-        var glyphs = place.Piece.Glyphs;
-        if (glyphs.Length == 0) return;
-        var (ids, points) = (new ushort[glyphs.Length], new SKPoint[glyphs.Length]);
-        var x = place.X;
-        for (var i = 0; i < glyphs.Length; i++)
-        {
-            ids[i] = glyphs[i].Id;
-            points[i] = new SKPoint(x + glyphs[i].Offset.X * place.Size, place.Y + glyphs[i].Offset.Y * place.Size);
-            x += (glyphs[i].Advance + spacing) * place.Size;
-        }
-
+        if (place.Piece.Glyphs.Length == 0) return;
+        var glyphs = FindPoints(place).ToArray();
         var font = place.Piece.Face.Font;
         font.Size = place.Size;
-        builder.AddPositionedRun(ids, font, points);
+        builder.AddPositionedRun([.. glyphs.Select(glyph => glyph.Id)], font, [.. glyphs.Select(glyph => glyph.Point)]);
+    }
+
+    private IEnumerable<(ushort Id, SKPoint Point)> FindPoints(Place place)
+    {
+        var x = place.X;
+        foreach (var glyph in place.Piece.Glyphs)
+        {
+            yield return (glyph.Id, new SKPoint(x + glyph.Offset.X * place.Size, place.Y + glyph.Offset.Y * place.Size));
+            x += (glyph.Advance + spacing) * place.Size;
+        }
     }
 
     private sealed record Place(TextPiece Piece, float Size, float X, float Y, int Line);

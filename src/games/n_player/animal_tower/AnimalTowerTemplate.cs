@@ -35,7 +35,7 @@ internal static partial class AnimalTowerTemplate
         instructions = new StringaTradotta("Slide your animal to its place, tap to turn it, then drop it. Whoever makes one fall off wakes everybody, and loses."),
         immagineHeader = Sprite.Load($"{Folder}/header"),
         instructionPicture = Sprite.Load($"{Folder}/play"),
-        coloreSfondoGioco = Palette.Floors.Night.Base,
+        coloreSfondoGioco = Palette.Floors.Sky.Base,
         hasSoloMode = true,
     };
 

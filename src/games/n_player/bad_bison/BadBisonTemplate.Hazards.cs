@@ -73,7 +73,7 @@ internal static partial class BadBisonTemplate
             SetUp(boomerang, prairie, game, new Vector2(RockDistance + 0.6f, Ground + 0.6f), new Vector2(0.6f, 0.6f), "twice");
             boomerang.boomerangThrowRange = 1.08f;
             boomerang.delayBetweenBoomerangComeAndGo = 0.15f;
-            boomerang.audioSource = prairie.AddLoop(Elements.Whoosh(), waits: true);
+            boomerang.audioSource = item.AddLoop(Elements.Whoosh(), waits: true);
             boomerang.bandit = AddBandit(prairie);
         });
     }

@@ -4,6 +4,7 @@ namespace Corvane.NPlayers.BadBison;
 public sealed class BoomerangBadBison : BaseEnemyBadBison
 {
     private const float StopTime = 0.5f;
+    private const float Volume = 0.5f;
 
     private Tween? flight;
 
@@ -26,7 +27,7 @@ public sealed class BoomerangBadBison : BaseEnemyBadBison
         isAttacking = Owner.Active = true;
         Transform.Position = StartOf(fromRight);
         Transform.LocalScale = Vector3.One;
-        audioSource.Volume = 1;
+        audioSource.Volume = Volume;
         audioSource.Play();
         var (start, end) = (StartOf(fromRight).X, StartOf(!fromRight).X);
         flight = TarselTween.MuoviX(Owner, start + (end - start) * boomerangThrowRange, game.Tempo.BoomerangIn * game.Haste)

@@ -5,6 +5,8 @@ namespace Corvane.NPlayers.BrokenTiles;
 /// <summary>An ice cube. As long as somebody stands on it, it cracks a little more; in the end it shakes, and breaks.</summary>
 public sealed class BrokenTilesTile : Component
 {
+    private const float LastStepVolume = 0.45f;
+
     /// <summary>One look for each state. The last one is that of a broken cube.</summary>
     public SceneObject[] tileStates { get; set; } = [];
 
@@ -37,7 +39,7 @@ public sealed class BrokenTilesTile : Component
     {
         if (isBreaking || isBroken) return;
         isBreaking = true;
-        onTileStepSound[state].Play(randomPitch: 0.04f, volume: 0.5f);
+        onTileStepSound[state].Play(randomPitch: 0.04f, volume: LastStepVolume * (state + 1) / onTileStepSound.Length);
         Run(BreakTileRoutine());
     }
 

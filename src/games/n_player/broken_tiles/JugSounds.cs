@@ -3,9 +3,9 @@ namespace Corvane.NPlayers.BrokenTiles;
 /// <summary>Ice in a jug ticks, creaks and groans before it breaks. And a straw has the last word.</summary>
 internal static class JugSounds
 {
-    public static Recipe Tick() => Elements.IceCrack().Pitched(1.4f).WithVolume(0.5f);
+    public static Recipe Tick() => Elements.IceCrack().Pitched(1.4f);
 
-    public static Recipe Creak() => Elements.IceCrack().WithVolume(0.7f);
+    public static Recipe Creak() => Elements.IceCrack();
 
     public static Recipe Groan() => Elements.IceCrack().Pitched(0.8f).With(Elements.IceCrack().Varied(2).Pitched(0.9f), 0.2f);
 

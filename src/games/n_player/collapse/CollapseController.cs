@@ -21,6 +21,11 @@ public sealed class CollapseController : LevelController
     /// <summary>From so many bursts on, a chain is counted aloud.</summary>
     private const int LongChain = 3;
 
+    /// <summary>Seconds in which everybody reads what wins.</summary>
+    private const float RuleTime = 1.2f;
+
+    private static readonly StringaTradotta TakeAll = new("Take every\ncup!");
+
     private readonly HashSet<Player> _playersWithFirstPiece = [];
     private readonly Dictionary<CollapseSpace, Cup> cups = [];
     private CollapseCPU _gameCPU = null!;
@@ -84,7 +89,8 @@ public sealed class CollapseController : LevelController
     private void OnPlayerStartSelected(Player player)
     {
         _currentPlayerTurn = player;
-        BeginTurn();
+        Effects.Announce(Vector3.Zero, TakeAll, Palette.Grape);
+        TarselTween.DelayedCall(Owner, BeginTurn, RuleTime);
     }
 
     private void BeginTurn()

@@ -66,7 +66,7 @@ internal static class DartsTemplate
                 bot._delay = 0.15f;
                 bot._variance = 0.3f;
             });
-            game.ReticleLockIn = Signals.Tick();
+            game.ReticleLockIn = Voices.Hup(Head.Small);
             game.DartLaunch = Elements.Swish();
             game.BoardHit = Things.DartNow();
             game.WallHit = Things.ThudNow();

@@ -58,13 +58,13 @@ public sealed class BallLook : Component
         }
         else
         {
-            suoniPallina.Play(Pitch, randomPitch: 0.04f, volume: 0.5f + 0.3f * MathF.Max(0, racchetta.parametri.potenza));
+            suoniPallina.Play(Pitch, randomPitch: 0.04f, volume: 0.7f + 0.3f * MathF.Max(0, racchetta.parametri.potenza));
         }
     }
 
     public void ShowBounce()
     {
-        BounceSound.Play(Pitch, randomPitch: 0.04f, volume: 0.5f);
+        BounceSound.Play(Pitch, randomPitch: 0.04f, volume: 0.8f);
         Follow();
         Ring.Transform.Position2D = StaysUpright.PlaceOf(Raised.Transform);
         TarselTween.Scala(Ring.Owner, 1, 0.3f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);

@@ -4,13 +4,14 @@ namespace Corvane.NPlayers.PingPong;
 internal static class PingPongSounds
 {
     /// <summary>Off a bat.</summary>
-    public static Recipe Tock() => Things.Knock().Pitched(2);
+    public static Recipe Tock() => Tick().Pitched(0.75f);
 
     /// <summary>Off the table.</summary>
     public static Recipe Tick() =>
-        new Solid(1300, 0.03f) { Gap = 0.6f, Modes = 6, Number = 5 }
-            .With(new Noise(0.01f) { Decay = 3 }.BandPass(2600, sharpness: 0.8f).WithVolume(1.6f))
-            .InRoom(0.1f, 0.15f);
+        new Solid(1467, 0.0157f) { Modes = 6, Gap = 0.34f, Contact = 0.09f, Number = 5 }
+            .With(new Solid(221, 0.042f) { Modes = 3, Gap = 0.6f, Contact = 0.5f, Number = 8 }.WithVolume(0.16f))
+            .With(new Noise(0.0054f) { Decay = 2 }.BandPass(6052, sharpness: 0.7f).WithVolume(0.48f))
+            .InRoom(0.25f, 0.39f);
 
     /// <summary>A full swing.</summary>
     public static Recipe Smash() => Things.WhackNow().With(Tock());

@@ -55,7 +55,6 @@ public sealed partial class YazyController : LevelController
     public AudioClip LandDicesSound { get; set; } = null!;
     public AudioClip selectDiceSound { get; set; } = null!;
     public AudioClip unselectDiceSound { get; set; } = null!;
-    public AudioClip clickOptionSound { get; set; } = null!;
     public AudioClip ClickZeroSound { get; set; } = null!;
     public AudioClip ApplauseSound { get; set; } = null!;
     public AudioClip yazySound { get; set; } = null!;
@@ -234,7 +233,7 @@ public sealed partial class YazyController : LevelController
     {
         canTap = false;
         offered = null;
-        (row.previewScore > 0 ? clickOptionSound : ClickZeroSound).Play();
+        (row.previewScore > 0 ? currentPlayer.Side.PointSound : ClickZeroSound).Play();
         row.ElementOf(currentPlayer).SetValue(row.previewScore);
         if (row.previewScore == 0) Party.Mock(currentPlayer.Side);
         else Party.Cheer(currentPlayer.Side, dicePlaces.Where(place => Scoring.Counts(row.score, place.currentDiceValue)));

@@ -88,7 +88,6 @@ internal static class YazyTemplate
         yazy.LandDicesSound = Things.DiceFall();
         yazy.selectDiceSound = Things.Clack().Pitched(1.2f);
         yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
-        yazy.clickOptionSound = Signals.Point();
         yazy.ClickZeroSound = Signals.PointLost();
         yazy.ApplauseSound = Crowds.Applause();
         yazy.BangSound = Things.Thud().And(Things.DiceFall(), 0.12f, 0.35f);

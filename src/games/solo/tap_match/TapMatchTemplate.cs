@@ -120,8 +120,8 @@ internal static class TapMatchTemplate
         return screen.Add<TapMatchGameOver>(over =>
         {
             over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
-            panel.AddButton(new StringaTradotta("Throw a party"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
-            panel.AddButton(new StringaTradotta("Let it go"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
+            panel.AddButton(new StringaTradotta("Party and go on"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+            panel.AddButton(new StringaTradotta("Give up"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
         });
     }
 }

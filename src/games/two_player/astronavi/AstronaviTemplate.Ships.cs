@@ -26,7 +26,7 @@ internal static partial class AstronaviTemplate
             ship.velocitaLerpRotazione = 14;
             ship.coloreAurea = colors.Light.WithAlpha(0.35f);
             ship.coloreSfondo = colors.Light.WithAlpha(0);
-            ship.rumoreMotore = item.AddMotor(Elements.Fire(), topSpeed: 20, volume: 1);
+            ship.rumoreMotore = item.AddMotor(Elements.Fire(), topSpeed: 20, volume: 0.3f);
             ship.particellaMotore = AddEngine(hull);
             ship.spriteAurea = new SceneObject("Aura", item).AddPicture("astronavi/aura-" + name, AuraOrder);
             ship.trailAurea = item.AddTrail(1.1f, colors.Light, TrailOrder);

@@ -89,7 +89,7 @@ internal static partial class AstronaviTemplate
             circle.Enabled = false;
         });
         hole.Add<BlackHole>(pull => pull.Force = 12);
-        hole.AddLoop(Elements.Wind().Pitched(0.5f));
+        hole.AddLoop(Elements.Wind().Pitched(0.5f), volume: 0.3f);
         hole.AddPicture("astronavi/hole-reach", HoleOrder);
         var swirl = new SceneObject("Swirl", hole);
         swirl.AddSprite(Sprite.Load("astronavi/hole", pixelsPerUnit: 96), HoleOrder + 2);

@@ -74,8 +74,8 @@ internal static partial class BowlingTemplate
             game.LaneEffects = effects;
             game.suoniPallaToccaTerra = [Things.ThudNow()];
             root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
+            AddLaneView(root, camera, ball).Signs = [.. game.FrameSigns.SelectMany(signs => signs).Select(sign => sign.Transform.Parent!)];
         });
-        AddLaneView(root, camera, ball);
     }
 
     private static SceneObject Create(string name, SceneObject parent) => new(name, parent) { Layer = Layers.Get(Space) };
@@ -99,7 +99,7 @@ internal static partial class BowlingTemplate
         camera.LayerMask = Layers.Mask(Space);
     });
 
-    private static void AddLaneView(SceneObject root, Camera camera, Body3D ball)
+    private static LaneView AddLaneView(SceneObject root, Camera camera, Body3D ball)
     {
         var view = camera.Transform.Parent!.Owner.Add<LaneView>(eye =>
         {
@@ -113,6 +113,7 @@ internal static partial class BowlingTemplate
             view.PinsShape = isWide ? 1.65f : 0;
             view.Show(new Vector3(-3.3f, 0, Lane.Start - (isWide ? 0.45f : 1.2f)), new Vector3(0, 1.5f, FirstPin + 3 * DistanzaBirilliVerticale));
         });
+        return view;
     }
 
     private static LaneEffects BuildEffects(SceneObject root, Camera camera)

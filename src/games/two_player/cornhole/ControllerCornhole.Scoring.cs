@@ -33,7 +33,8 @@ public sealed partial class ControllerCornhole
         AddPoints(scoreInHole, bag);
         lyingBags.Remove(bag);
         BagStoppedMoving(bag, true);
-        _audios.Score.Play();
+        var side = bag.Player.Side;
+        (side.IsComputer ? side.PointSound : _audios.Score[(int)side]).Play();
         _camera.Shake();
         Guests.Cheer();
         Bubble.Say(bag, inHole.Next());
@@ -56,7 +57,7 @@ public sealed partial class ControllerCornhole
             if (!isLast)
             {
                 AddPoints(-scoreInBoard, bag);
-                _audios.PointLost.Play();
+                bag.Player.Side.Other.PointSound.Play();
                 Guests.Wince();
             }
         }
@@ -65,7 +66,7 @@ public sealed partial class ControllerCornhole
             if (isLast)
             {
                 AddPoints(scoreInBoard, bag);
-                _audios.BoardPoint.Play(volume: 0.6f);
+                bag.Player.Side.PointSound.Play(volume: 0.6f);
             }
 
             bag.LieDown();

@@ -159,7 +159,7 @@ public sealed partial class ControllerCornhole : LevelController
         ReadyBag = _bags[player].Pop();
         ReadyBag.Transform.SetParent(Transform);
         ReadyBag.Come(delay);
-        TarselTween.DelayedCall(Owner, () => _audios.BagMoveToCenter.Play(), delay);
+        TarselTween.DelayedCall(Owner, () => _audios.BagMoveToCenter.Play(volume: 0.5f), delay);
     }
 
     private IEnumerator OfferBag()

@@ -15,12 +15,8 @@ public sealed class CornholeAudioClips : Component
 
     public AudioClip BagLandOutside { get; set; } = null!;
 
-    /// <summary>Down the hole.</summary>
-    public AudioClip Score { get; set; } = null!;
-
-    public AudioClip BoardPoint { get; set; } = null!;
-
-    public AudioClip PointLost { get; set; } = null!;
+    /// <summary>Down the hole: red's, then blue's.</summary>
+    public AudioClip[] Score { get; set; } = [];
 
     /// <summary>One bag pushes another.</summary>
     public AudioClip Push { get; set; } = null!;

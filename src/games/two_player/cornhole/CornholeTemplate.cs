@@ -101,12 +101,10 @@ internal static class CornholeTemplate
         sounds.GrabBag = Elements.Rustle();
         sounds.ThrowBag = Elements.Swish();
         sounds.CancelDrag = Things.Pillow();
-        sounds.BagMoveToCenter = Elements.Whoosh().WithVolume(0.5f);
+        sounds.BagMoveToCenter = Elements.Whoosh();
         sounds.BagLandInBoard = Things.Knock().And(Things.Pillow());
         sounds.BagLandOutside = Things.Pillow();
-        sounds.Score = Signals.ChimeUp();
-        sounds.BoardPoint = Signals.Point();
-        sounds.PointLost = Signals.PointLost();
+        sounds.Score = [Signals.ChimeUp(), Signals.ChimeUp().Pitched(0.75f)];
         sounds.Push = Things.Pillow().Pitched(1.2f);
         sounds.Heckles = [Voices.Giggle(Side.Red.Head), Voices.Giggle(Side.Blue.Head)];
     });

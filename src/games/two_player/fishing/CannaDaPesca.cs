@@ -30,6 +30,9 @@ public sealed partial class CannaDaPesca : Component
     /// <summary>Seconds of a full turn of the reel. Whoever lets go earlier has it finished.</summary>
     private const float TurnLength = 0.2f;
 
+    private const float ReelVolume = 0.3f;
+    private const float HookVolume = 0.6f;
+
     private static readonly Vector3 InPlane = new(1, 1, 0);
 
     private bool isHeld;
@@ -126,7 +129,7 @@ public sealed partial class CannaDaPesca : Component
     {
         if (isShocking) return;
         isLanciando = true;
-        TarselFramework.ElementoCasuale(suonoLancio)!.Play(randomPitch: 0.1f);
+        TarselFramework.ElementoCasuale(suonoLancio)!.Play(randomPitch: 0.1f, volume: HookVolume);
         TarselTween.DelayedCall(Owner, LancioQuasiCompletato, velocitaLancio - SplashLead);
         TarselTween.Punch(spriteAmo, 4 / 3f, tempo: velocitaLancio);
         var goal = amo.Transform.Position + potenzaLancio * Vector3.Normalize(direzione);
@@ -138,7 +141,7 @@ public sealed partial class CannaDaPesca : Component
     public void LancioQuasiCompletato()
     {
         particelleSplash.Play();
-        TarselFramework.ElementoCasuale(suonoSplash)!.Play(randomPitch: 0.1f);
+        TarselFramework.ElementoCasuale(suonoSplash)!.Play(randomPitch: 0.1f, volume: HookVolume);
     }
 
     public void LancioCompletato() => isLanciando = false;
@@ -207,7 +210,7 @@ public sealed partial class CannaDaPesca : Component
     {
         var far = MathF.Min(MathF.Abs(amo.Transform.Position.Y - posizioneAmoIniziale.Y), 1);
         var fade = Math.Clamp(velocitaLerpSuonoMulinello * Clock.Delta, 0, 1);
-        audioMulinello.Volume = far * float.Lerp(audioMulinello.Volume, isRitirando ? 1 : 0, fade);
+        audioMulinello.Volume = far * float.Lerp(audioMulinello.Volume, isRitirando ? ReelVolume : 0, fade);
         particelleMulinello.Emitting = isRitirando;
     }
 }

@@ -115,7 +115,7 @@ internal static partial class FishingTemplate
             jellyfish.potenzaSpintaMinima = 1.3f;
             jellyfish.potenzaSpintaMassima = 2.2f;
             jellyfish.limiteDestro = game.spawnPesciDestra;
-            jellyfish.suonoMedusa = Elements.Bubbles().WithVolume(0.4f);
+            jellyfish.suonoMedusa = Elements.Bubbles();
             jellyfish.bolle = item.AddItem(0, -0.5f).AddBurst(ParticleShape.Dot, 6, order: -7, Color.White.WithAlpha(0.8f));
             (jellyfish.curvaTentacoloSinistra, jellyfish.tentacoloSinistraOutline, jellyfish.tentacoloSinistraFill) = AddTentacle(item, -1);
             (jellyfish.curvaTentacoloDestra, jellyfish.tentacoloDestraOutline, jellyfish.tentacoloDestraFill) = AddTentacle(item, 1);

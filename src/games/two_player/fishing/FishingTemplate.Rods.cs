@@ -57,7 +57,7 @@ internal static partial class FishingTemplate
             rod.suonoLancio = [Elements.Whoosh(), Elements.Whoosh().Pitched(1.1f)];
             rod.suonoSplash = [Elements.SplashSmall(), Elements.SplashSmall().Pitched(0.9f)];
             rod.suonoShock = Elements.Fire().Pitched(1.2f).Lasting(1);
-            rod.audioMulinello = item.AddLoop(Things.Ratchet().WithVolume(0.4f), volume: 0);
+            rod.audioMulinello = item.AddLoop(Things.Ratchet(), volume: 0);
             rod.particelleSplash = AddSplash(rod.amo);
             rod.particelleMulinello = AddSpray(rod.amo);
             rod.particellaScossa = AddSparks(rod.amo);

@@ -67,7 +67,7 @@ public sealed class Medusa : Component
         isAvanzando = true;
         bolle.Play();
         var aside = MathF.Abs(Transform.Position.X) / (2 * limiteDestro.Position.X);
-        suonoMedusa.Play(randomPitch: 0.14f, volume: 1 - aside);
+        suonoMedusa.Play(randomPitch: 0.14f, volume: 0.4f * (1 - aside));
         movimento = TarselTween.Muovi(Owner, Transform.Position + potenzaSpinta * Transform.Up, tempoSpinta)
             .SetCurvaAnimazione(curvaAnimazioneSpinta)
             .SetOnComplete(() => isAvanzando = false);

@@ -103,7 +103,7 @@ public sealed class ControllerFlappyDunk : LevelController
         HoopsManager.DespawnHoop(hoop);
         ParticlesManager.SpawnParticle("ScoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, hoop.Transform.Angle);
         AddPoint(ball.Id, 1);
-        PlayAudio(ball.Side.IsComputer ? Audio.LostScore : Audio.Score, channel: 2, volume: 0.6f);
+        PlayAudio(ball.Side.PointSound, channel: 2, volume: 0.6f);
         Birds.Favourite = ball;
         if (hoop.IsTouched) return;
         ParticlesManager.SpawnParticle("SnoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, 0);

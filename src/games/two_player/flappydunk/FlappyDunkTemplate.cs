@@ -100,8 +100,6 @@ internal static partial class FlappyDunkTemplate
             game.Audio = root.Add<GameAudio>(audio =>
             {
                 audio.Jump = [Elements.Puff().Pitched(1.4f), Elements.Puff().Pitched(1.25f)];
-                audio.Score = Signals.Point();
-                audio.LostScore = Signals.PointLost();
                 audio.Snore = [Voices.Snore(Head.Middle), Voices.Snore(Head.Big)];
                 audio.Bounce = [Things.Pillow()];
                 audio.Ring = [Startle(Head.Middle), Startle(Head.Big)];

@@ -5,11 +5,6 @@ public sealed class GameAudio : Component
 {
     public AudioClip[] Jump { get; set; } = [];
 
-    public AudioClip Score { get; set; } = null!;
-
-    /// <summary>The computer has scored.</summary>
-    public AudioClip LostScore { get; set; } = null!;
-
     /// <summary>Somebody drops through a hoop without waking up: red's voice and blue's.</summary>
     public AudioClip[] Snore { get; set; } = [];
 

@@ -10,6 +10,7 @@ public sealed class MathController : ControllerLivello
 {
     private const float LongestExtraReaction = 0.5f;
     private const float Volume = 0.75f;
+    private const float PointVolume = 0.5f;
     private const float RandomPitch = 0.08f;
 
     public MathGameLogic mathGameLogic { get; private set; } = null!;
@@ -74,6 +75,7 @@ public sealed class MathController : ControllerLivello
         foreach (var slate in animationController.tasksToAnimate) slate.Solve(mathGameLogic.correctAnswer);
 
         var scorer = isCorrect ? card.player : card.player.Inverso();
+        scorer.Side.PointSound.Play(volume: PointVolume);
         AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: winScreenCallbackTime);
         var (winner, loser) = scorer.IsRosso() ? (red, blue) : (blue, red);
         winner.Squash();

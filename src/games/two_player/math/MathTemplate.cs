@@ -85,8 +85,8 @@ internal static class MathTemplate
                 animations.delay = 0.05f;
             });
             game.writingSound = Things.Chalk();
-            game.correctAnswerSound = Elements.Puff().And(Animals.Owl()).And(Signals.Point(), volume: 0.5f);
-            game.wrongAnswerSound = Things.Crack().And(Signals.PointLost(), after: 0.1f);
+            game.correctAnswerSound = Elements.Puff().And(Animals.Owl());
+            game.wrongAnswerSound = Things.Crack();
         });
     }
 

@@ -68,7 +68,7 @@ public sealed partial class MemoryController
     {
         yield return Wait.Seconds(Pace * timeBetweenFlipAndFly);
         foreach (var card in chosenCards) Effects.Sparkles(card.Transform.Position, Palette.Sun.Light);
-        scoreAudio.Play();
+        turn.Side.PointSound.Play();
         AddPoints(turn.Side);
         cardFlyAfterScoreAudio.Play();
         var (first, second) = (chosenCards[0], chosenCards[1]);

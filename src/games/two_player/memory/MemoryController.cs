@@ -75,7 +75,6 @@ public sealed partial class MemoryController : LevelController
     public AudioClip cardFlyAudio { get; set; } = null!;
     public AudioClip cardFlyAfterScoreAudio { get; set; } = null!;
     public AudioClip cardFlipAudio { get; set; } = null!;
-    public AudioClip scoreAudio { get; set; } = null!;
 
     /// <summary>Red, then blue.</summary>
     public Elephant[] Elephants { get; set; } = [];

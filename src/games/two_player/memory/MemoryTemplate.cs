@@ -78,7 +78,6 @@ internal static class MemoryTemplate
             game.cardFlyAudio = Elements.Swish();
             game.cardFlipAudio = MemorySounds.Napkin();
             game.cardFlyAfterScoreAudio = Elements.Whoosh();
-            game.scoreAudio = Signals.Point();
         });
         game.cards = [.. Layout(HardRows, 150).Select((place, number) => AddCard(root, place, number))];
         game.Elephants = [AddElephant(root, Side.Red), AddElephant(root, Side.Blue)];

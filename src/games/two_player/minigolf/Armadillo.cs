@@ -67,7 +67,7 @@ public sealed class Armadillo : Component
 
     public void Leave()
     {
-        Snoring.Volume = 0.5f;
+        Snoring.Volume = 0.3f;
         hasHopped = false;
     }
 

@@ -27,7 +27,7 @@ public sealed class VentoMinigolf : Component
         }
     }
 
-    public void AccendiVento() => Blow(1, FullRate);
+    public void AccendiVento() => Blow(0.3f, FullRate);
 
     public void SpegniVento() => Blow(0, 0);
 

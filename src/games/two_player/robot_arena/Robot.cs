@@ -18,6 +18,7 @@ public sealed partial class Robot : Component
 
     /// <summary>Seconds between two clangs of a robot that stays in a blade or a beam.</summary>
     private const float ClangPause = 0.4f;
+    private const float ClangVolume = 0.6f;
 
     private float timerDanno;
     private float timerCanTap;
@@ -131,7 +132,7 @@ public sealed partial class Robot : Component
     {
         if (!always && Clock.Now < clangsAgainAt) return;
         clangsAgainAt = Clock.Now + ClangPause;
-        suoniRobot.Play(giocatore.IsRosso() ? 1.05f : 0.9f);
+        suoniRobot.Play(giocatore.IsRosso() ? 1.05f : 0.9f, volume: ClangVolume);
     }
 
     private void TakeShove(Vector2 push)

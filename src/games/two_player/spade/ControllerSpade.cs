@@ -88,7 +88,7 @@ public sealed partial class ControllerSpade : ControllerLivello
         if (vinto) return;
         base.Vittoria(giocatore, tempoAttesa);
         Celebrate(giocatore?.Side, height: 0.1f);
-        CheerSound.Play();
+        CheerSound.Play(volume: 0.6f);
         foreach (var seaLion in SeaLions) seaLion.Cheer(tempoAttesa);
         if (giocatore is { } winner) SwordRain.Begin(winner.Side);
     }
@@ -116,7 +116,7 @@ public sealed partial class ControllerSpade : ControllerLivello
         if (vinto) return;
         telecamera.Push(0.5f * sword.giocatore.Side.Forward * Vector2.UnitY);
         suonoBersaglio.Play(randomPitch: 0.05f);
-        ApplauseSound.Play(randomPitch: 0.05f);
+        ApplauseSound.Play(randomPitch: 0.05f, volume: 0.3f);
         owner.TakeHit();
         foreach (var seaLion in SeaLions) seaLion.Applaud();
         AumentaPunteggioGiocatore(sword.giocatore, tempoAttesaVittoria: LastMoment);

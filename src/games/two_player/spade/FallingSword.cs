@@ -26,7 +26,7 @@ public sealed class FallingSword : Component
     private void Land()
     {
         Heap.Active = true;
-        Landing.Play(randomPitch: 0.2f);
+        Landing.Play(randomPitch: 0.2f, volume: 0.3f);
         Effects.Dust(Transform.Position, Palette.Shell.Base, DustSize, order: 1);
     }
 }

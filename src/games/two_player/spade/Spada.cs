@@ -92,7 +92,7 @@ public sealed partial class Spada : Component
     private void Sfodera()
     {
         lama.Enabled = true;
-        DrawSound.Play(randomPitch: 0.05f);
+        DrawSound.Play(randomPitch: 0.05f, volume: 0.4f);
         TarselTween.Ruota(mesh, Rotations.AroundZ(Straight), DrawingTime).SetOnComplete(() => canAnimate = true);
     }
 }

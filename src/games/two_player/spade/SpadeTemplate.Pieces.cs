@@ -39,7 +39,7 @@ internal static partial class SpadeTemplate
             sword.Whole = [.. mesh.GetAllInChildren<SpriteRenderer>()];
             var (hilt, lip) = (mesh.LoadPicture($"{Folder}/hilt"), mesh.LoadPicture($"{Folder}/hilt-lip"));
             sword.Hilt = [hilt, lip, lip];
-            sword.Song = item.AddLoop(SwordSounds.Song(), volume: 0.5f, waits: true);
+            sword.Song = item.AddLoop(SwordSounds.Song(), volume: 0.3f, waits: true);
             sword.DrawSound = SwordSounds.Draw();
             sword.SwishSound = Elements.Swish();
             AddHand(area, sword);

@@ -56,7 +56,7 @@ internal static partial class SpadeTemplate
             game.Clang = AddClang(ring);
             game.SwordRain = AddSwordRain(ring);
             game.suonoBersaglio = Things.DartNow();
-            game.ApplauseSound = Crowds.Applause().Shape((0, 1), (0.3f, 1), (0.6f, 0)).WithVolume(0.4f);
+            game.ApplauseSound = Crowds.Applause().Shape((0, 1), (0.3f, 1), (0.6f, 0));
             game.CheerSound = Crowds.Cheer();
             game.controlliGiocatoreCPU = AddComputer(root, game);
         });

@@ -1,5 +1,5 @@
 /// <summary>A burst with a word on it, which pops up, stays for a moment and leaves.</summary>
-internal sealed class Announcement : Component
+public sealed class Announcement : Component
 {
     private const float PixelsPerUnit = 36;
     private const float LipHeight = 0.12f;

@@ -4,7 +4,11 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     private string gameID = "";
     private MatchMode lastMode;
 
-    public Image immagineBanner { get; set; } = null!;
+    /// <summary>Shows how the game is played.</summary>
+    public FilmView immagineBanner { get; set; } = null!;
+
+    /// <summary>What to do, and what wins.</summary>
+    public Label Rule { get; set; } = null!;
 
     /// <summary>Lies behind the picture, in the game's colour.</summary>
     public Image immagineMaschera { get; set; } = null!;
@@ -52,16 +56,18 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         gameID = gioco.id;
         immagineMaschera.Color = gioco.coloreSfondoGioco;
         immagineMaschera.LipColor = Palette.Floors.Of(gioco.coloreSfondoGioco).Lip;
-        immagineBanner.Sprite = gioco.immagineHeader;
+        immagineBanner.Picture = gioco.instructionPicture;
+        Rule.Text = gioco.instructions.GetStringaTradotta();
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
-        scrittaDescrizione.Owner.Active = true;
         if (Evening is not null) Evening.Owner.Active = false;
+        ChooseWords();
         favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
         levelNumber.ShowLevel(levelNumberText, gioco);
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
         if (playSoloModeButton is not null) playSoloModeButton.Active = gioco.hasSoloMode;
         if (playVsBotButton is not null) playVsBotButton.Active = !gioco.disableBotMode;
+        firstModeButton.Owner.Active = true;
         SetMain(firstModeButton);
     }
 
@@ -69,13 +75,13 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public void OfferAgain(MatchMode mode, Giocatore? winner)
     {
         lastMode = mode;
-        if (Evening is not null)
-        {
-            scrittaDescrizione.Owner.Active = false;
-            Evening.Show(winner, mode);
-        }
-
+        Evening?.Show(winner, mode);
+        ChooseWords();
         SetMain(playAgainButton);
+
+        // Another button that does the same would only raise questions.
+        if (mode.Online) playOnlineButton!.Active = false;
+        else if (!mode.HasDifficulty) firstModeButton.Owner.Active = false;
         string text = mode.Difficulty switch
         {
             _ when !mode.HasDifficulty => Texts.PlayAgain,
@@ -84,6 +90,14 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
             _ => Texts.PlayAgainMedium,
         };
         playAgainButton.GetInChildren<Label>(includeInactive: true)!.Text = text;
+    }
+
+    /// <summary>Below the name there is room for one thing: what a match has brought, or else a joke. Only a wide window has room for the rule elsewhere.</summary>
+    public void ChooseWords()
+    {
+        var hasPlayed = Evening is { Owner.Active: true };
+        scrittaDescrizione.Owner.Active = Screen.IsWide && !hasPlayed;
+        Rule.Owner.Active = Screen.IsWide || !hasPlayed;
     }
 
     public void PlayAgainPressed()
@@ -130,9 +144,6 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     }
 
     public override void Chiudi() => Esci();
-
-    /// <summary>The instructions don't speak Chinese yet.</summary>
-    protected override void OnFirstFrame() => pulsanteTutorial.Active = Services.Desktop.Language.TwoLetterISOLanguageName != "zh";
 
     private void SetMain(Button main)
     {

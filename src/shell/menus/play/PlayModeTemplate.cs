@@ -23,14 +23,18 @@ internal static class PlayModeTemplate
 
     private static EveningSign AddEvening(SceneObject screen)
     {
-        var sign = screen.AddPart("Evening", 0, -72, 0, 0).WhenWide(410, 165);
+        var sign = screen.AddPart("Evening", 0, -64, 0, 0).WhenWide(410, 165);
         sign.Active = false;
         return sign.Add<EveningSign>(evening =>
         {
-            evening.Winner = sign.AddText("", 0, 18, new Vector2(380, 60), 42, FontWeight.Bold);
+            evening.Winner = sign.AddText("", 0, 28, new Vector2(660, 60), 44, FontWeight.Bold);
             evening.Winner.Wraps = false;
-            sign.AddText(Texts.WinsSoFar, 0, -26, new Vector2(380, 40), 26);
-            evening.Wins = [sign.AddScore(Giocatore.ROSSO, -250, 0), sign.AddScore(Giocatore.BLU, 250, 0)];
+
+            // Small, and far from the winner, or they look like the match's score.
+            var tally = sign.AddPart("Tally", 0, -30, 0, 0);
+            tally.Transform.LocalScale = new Vector3(0.56f);
+            tally.AddText(Texts.WinsSoFar, 0, 0, new Vector2(420, 80), 52).Wraps = false;
+            evening.Wins = [tally.AddScore(Giocatore.ROSSO, -270, 0), tally.AddScore(Giocatore.BLU, 270, 0)];
         });
     }
 
@@ -47,17 +51,16 @@ internal static class PlayModeTemplate
         menu.favoriteStar = star.AddPart("Star", 0, 0, 60, 60);
         menu.favoriteStar.AddPicture(Sprite.Load("pictures/star"));
 
-        var card = screen.AddPart("Card", 0, 279, 660, 424).WhenWide(-390, -20, new Vector2(700, 860));
+        var card = screen.AddPart("Card", 0, 290, 660, 444).WhenWide(-328, -20, new Vector2(824, 740));
         menu.immagineMaschera = card.AddPlate(Color.White, 52, Color.White, lipHeight: 10);
-        var hill = card.AddPart("Hill", 0, -137, 660, 150).WhenWide(0, -265, new Vector2(700, 330));
-        var hillPicture = hill.AddPicture();
-        hill.LayOut(isWide => hillPicture.Sprite = Sprite.Load(isWide ? "pictures/card-hill" : "pictures/banner-hill"));
-        menu.immagineBanner = card.AddPart("Picture", 0, 6, 560, 370).WhenWide(0, 10, new Vector2(620, 620)).AddPicture();
+        menu.immagineBanner = card.AddPart("Game", 0, 0, 630, 420).WhenWide(0, 90, new Vector2(788, 525)).AddFilm(38);
+        menu.Rule = screen.AddText("", 0, -62, new Vector2(620, 96), 25).WhenWide(-328, -290, new Vector2(740, 150), 31);
         (menu.levelNumber, menu.levelNumberText) = card.AddLevel(-220, 170);
-        menu.levelNumber.WhenWide(-230, 370);
+        menu.levelNumber.WhenWide(-290, 330);
 
-        menu.scrittaTitolo = screen.AddText("", 0, 16, new Vector2(660, 70), 58, FontWeight.Bold).WhenWide(410, 280, new Vector2(680, 110), 84);
-        menu.scrittaDescrizione = screen.AddText("", 0, -62, new Vector2(620, 76), 26).WhenWide(410, 180, new Vector2(640, 90), 30);
+        menu.scrittaTitolo = screen.AddText("", 0, 22, new Vector2(660, 70), 54, FontWeight.Bold).WhenWide(410, 280, new Vector2(600, 110), 84);
+        menu.scrittaDescrizione = screen.AddText("", 410, 190, new Vector2(560, 80), 27);
+        screen.LayOut(_ => menu.ChooseWords());
 
         var modes = screen.AddPart("Modes", 0, -366, ModeSize.X, 0).WhenWide(410, -165);
         modes.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));

@@ -48,7 +48,7 @@ public sealed class TournamentResult : MenuInterfaccia
     public float delayBeforeFillProgress { get; set; }
     public AudioClip confettiSound { get; set; } = Crowds.Cheer();
     public float delayBeforeConfetti { get; set; }
-    public AudioClip winnerParticleSound { get; set; } = Signals.Fanfare();
+    public AudioClip[] winnerParticleSounds { get; set; } = [Signals.Fanfare(Side.Red), Signals.Fanfare(Side.Blue)];
     public AudioClip lossSound { get; set; } = Signals.Loss();
     public float delayBeforeWinner { get; set; } = 0.1f;
     public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
@@ -132,7 +132,7 @@ public sealed class TournamentResult : MenuInterfaccia
         ripples.Colors = Ripples.From(isRed ? Palette.Red : Palette.Blue);
         ripples.Owner.Active = true;
 
-        this.PlayDelayedSound(isLost ? lossSound : winnerParticleSound, delayBeforeWinner);
+        this.PlayDelayedSound(isLost ? lossSound : winnerParticleSounds[(int)winner], delayBeforeWinner);
         if (!isLost)
         {
             this.PlayDelayedSound(confettiSound, delayBeforeConfetti);

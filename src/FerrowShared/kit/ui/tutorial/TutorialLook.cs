@@ -84,7 +84,7 @@ public static class TutorialLook
         picture.AddPlate(page.background, 40);
         var game = new SceneObject("Game", picture);
         game.Rect().Stretch(14, 14, 14, 14);
-        game.AddPicture(page.picture);
+        game.AddFilm(28, page.picture);
         var text = AddArea(item, "Text", new Rect(-290, -145, Width, 104), new Rect(WideColumn - 270, 30, 540, 300)).AddLabel(page.text, 27);
         text.MinSize = 20;
         text.Transform.Parent!.Owner.Get<WidePlace>()!.TextSize = 36;

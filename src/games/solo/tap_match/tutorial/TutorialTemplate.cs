@@ -47,8 +47,8 @@ internal static class TutorialTemplate
         var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", new("Seven strangers? I’m off!\nUnless somebody throws a party…"));
         TrainTemplate.AddShadeAround(tutorial.step);
         var answers = tutorial.step.AddPart("Answers", 0, 0, 0, 0).OnWideWall(0, -1.2f, 0.65f);
-        AddButton("Party", new("Throw a party"), 100, tutorial.ContinuePressed, main: true, y: 90);
-        AddButton("GiveUp", new("Let it go"), 84, tutorial.GiveUpPressed, main: false, y: -26);
+        AddButton("Party", new("Party and go on"), 100, tutorial.ContinuePressed, main: true, y: 90);
+        AddButton("GiveUp", new("Give up"), 84, tutorial.GiveUpPressed, main: false, y: -26);
         return tutorial;
 
         void AddButton(string name, StringaTradotta text, float height, Action pressed, bool main, float y)

@@ -1,0 +1,86 @@
+using System.IO.Compression;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A short film that belongs to an assembly, like a picture: frame after frame, packed together.</summary>
+public sealed class FilmFile
+{
+    public const string Ending = ".film";
+
+    public const int FramesPerSecond = 15;
+
+    // The best and the widest: frames are much alike, and packed once.
+    private const int PackingQuality = 11;
+    private const int PackingWindow = 24;
+
+    private readonly Func<Stream> open;
+    private BrotliStream frames = null!;
+    private int left;
+
+    public FilmFile(Func<Stream> open)
+    {
+        this.open = open;
+        Rewind();
+        Length = left;
+    }
+
+    /// <summary>Number of frames.</summary>
+    public int Length { get; }
+
+    /// <summary>None when there is no such film.</summary>
+    public static FilmFile? Find(string name) => PictureFiles.FindFilm(name) is { } file ? new FilmFile(file.Open) : null;
+
+    /// <param name="frames">Serialized drawings, or pictures in a format for photos.</param>
+    public static byte[] Pack(IReadOnlyCollection<SKData> frames)
+    {
+        using var all = new MemoryStream();
+        all.Write(BitConverter.GetBytes(frames.Count));
+        foreach (var frame in frames)
+        {
+            all.Write(BitConverter.GetBytes((int)frame.Size));
+            all.Write(frame.AsSpan());
+        }
+
+        var packed = new byte[BrotliEncoder.GetMaxCompressedLength((int)all.Length)];
+        if (!BrotliEncoder.TryCompress(all.GetBuffer().AsSpan(0, (int)all.Length), packed, out var length, PackingQuality, PackingWindow))
+        {
+            throw new InvalidOperationException("This film is too long.");
+        }
+
+        return packed[..length];
+    }
+
+    /// <summary>The next frame; after the last one, the first one again. May be called on any thread.</summary>
+    public SKPicture Read()
+    {
+        if (left == 0) Rewind();
+        left--;
+        var content = new byte[ReadNumber()];
+        frames.ReadExactly(content);
+        using var data = SKData.CreateCopy(content);
+        return SKImage.FromEncodedData(data) is { } photo ? Show(photo)
+            : SKPicture.Deserialize(data) ?? throw new InvalidDataException("Its drawings are of another kind.");
+    }
+
+    private static SKPicture Show(SKImage photo)
+    {
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(photo.Info.Rect).DrawImage(photo, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        photo.Dispose();
+        return recorder.EndRecording();
+    }
+
+    private void Rewind()
+    {
+        frames = new BrotliStream(open(), CompressionMode.Decompress);
+        left = ReadNumber();
+    }
+
+    private int ReadNumber()
+    {
+        var number = new byte[sizeof(int)];
+        frames.ReadExactly(number);
+        return BitConverter.ToInt32(number);
+    }
+}

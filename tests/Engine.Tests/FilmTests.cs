@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+public sealed class FilmTests : IDisposable
+{
+    private readonly TestWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void AFilmShowsWhatTheWindowDidFrameAfterFrameAgainAndAgain()
+    {
+        new SceneObject("camera").Add<Camera>();
+        var text = new SceneObject("text").Add<TextRenderer>();
+        text.Size = 3;
+        var frames = new List<(SKData Content, byte[] Pixels)>();
+        foreach (var word in new[] { "1", "2" })
+        {
+            text.Text = word;
+            using var frame = FilmCamera.Take(Screen.Size);
+            frames.Add((frame.Serialize(), Paint(canvas => Display.Draw(canvas, Screen.Size))));
+        }
+
+        var packed = FilmFile.Pack([.. frames.Select(frame => frame.Content)]);
+        var film = new FilmFile(() => new MemoryStream(packed));
+        foreach (var (_, pixels) in frames.Concat(frames))
+        {
+            using var frame = film.Read();
+            var shown = Paint(canvas => canvas.DrawPicture(frame));
+
+            // Edges of letters differ a little between a font and its outlines.
+            Assert.InRange(pixels.Zip(shown, (a, b) => Math.Abs(a - b)).Count(difference => difference > 64), 0, 40);
+        }
+    }
+
+    private static byte[] Paint(Action<SKCanvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.Width, (int)Screen.Height));
+        draw(surface.Canvas);
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
+    }
+}
