@@ -160,9 +160,10 @@ internal static partial class MinigolfTemplate
         game.touchablePallina = grip.Add<Touchable>(touchable =>
         {
             touchable.tocchiMassimiConsentiti = 1;
-            touchable.eventiTocco.onPress += game.PrendiPallina;
+            touchable.eventiTocco.onBeginDrag += game.PrendiPallina;
             touchable.eventiTocco.onKeep += game.MuoviDito;
             touchable.eventiTocco.onRelease += game.LasciaPallina;
+            touchable.ExpectsPull();
         });
         root.Add<WaitingKeys>(keys => keys.Pressed = _ => game.Course.Call());
         foreach (var side in new[] { Side.Red, Side.Blue })
