@@ -16,9 +16,12 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const float SparkleSize = 2.5f;
 
     /// <summary>Seconds from GO in which the computer only looks, as people do.</summary>
-    private const float FirstLook = 1.5f;
+    private const float FirstLook = 2;
 
-    private float looksUntil;
+    /// <summary>Seconds from one of its grabs to the next.</summary>
+    private const float GrabPause = 0.6f;
+
+    private float nextGrab;
 
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
@@ -153,14 +156,19 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void PrendiCPU(Trascinabile money)
     {
         if (HasFullHands) return;
-        var look = MathF.Max(0, looksUntil - Clock.Now);
-        TarselTween.DelayedCall(money.Owner, Reach, look + TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+        TarselTween.DelayedCall(money.Owner, Reach, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
 
         // What a match begins with appears at once: it is taken piece by piece.
         void Reach()
         {
-            if (HasFullHands) TarselTween.DelayedCall(money.Owner, Reach, PrendiIntervalloTempoReazioneCPU().X);
-            else money.OnPressCPU();
+            if (HasFullHands || Clock.Now < nextGrab)
+            {
+                TarselTween.DelayedCall(money.Owner, Reach, PrendiIntervalloTempoReazioneCPU().X);
+                return;
+            }
+
+            nextGrab = Clock.Now + GrabPause;
+            money.OnPressCPU();
         }
     }
 
@@ -173,7 +181,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        looksUntil = Clock.Now + FirstLook;
+        nextGrab = Clock.Now + FirstLook;
         foreach (var place in FirstNotes) Drop(prefabBanconota, place);
         foreach (var place in FirstCoins) Drop(prefabMoneta, place);
     }

@@ -63,8 +63,8 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiMediumModeCPU = 2;
             game.rampiniMassimiHardModeCPU = 3;
             game.intervalloTempoReazioneEasyCPU = new Vector2(1.2f, 2.2f);
-            game.intervalloTempoReazioneMediumCPU = new Vector2(0.96f, 1.55f);
-            game.intervalloTempoReazioneHardCPU = new Vector2(0.86f, 1.38f);
+            game.intervalloTempoReazioneMediumCPU = new Vector2(0.92f, 1.47f);
+            game.intervalloTempoReazioneHardCPU = new Vector2(0.85f, 1.36f);
             game.sogliaSpawn = 0.2f;
             game.FirstNotes = [Vector2.Zero];
             game.FirstCoins = [.. NearCoins, .. NearCoins.Select(static place => -place)];
