@@ -62,7 +62,7 @@ internal static partial class AstronaviTemplate
         {
             game.punteggioPerVincere = 7;
             game.intervalloDifficoltaEasy = new Vector2(0.14f, 0.34f);
-            game.intervalloDifficoltaMedium = new Vector2(0.29f, 0.47f);
+            game.intervalloDifficoltaMedium = new Vector2(0.31f, 0.49f);
             game.intervalloDifficoltaHard = new Vector2(0.36f, 0.55f);
             game.velocitaEntrata = 0.4f;
             game.velocitaUscita = 0.5f;
