@@ -37,8 +37,8 @@ public sealed class MatchClock : Component
 
     internal Action TimeUp { get; set; } = null!;
 
-    /// <summary>What still ends the match: its time, or then that of equals. Nothing but the next point may.</summary>
-    private float UntilEnd => Left > 0 || float.IsInfinity(Overtime) ? Left : MathF.Max(0, endsAt + Overtime - Clock.Now);
+    /// <summary>What its face shows: the match's time, then that for which level scores play on, if it ends at all.</summary>
+    private float Shown => Left > 0 || float.IsInfinity(Overtime) ? Left : MathF.Max(0, endsAt + Overtime - Clock.Now);
 
     protected override void OnCreated() => endsAt = Clock.Now + Left;
 
@@ -47,7 +47,7 @@ public sealed class MatchClock : Component
         if (GameView.instance.finished) return;
         var before = Left;
         Left = MathF.Max(0, endsAt - Clock.Now);
-        if (HasFace) Game.SecondsLeft = (int)MathF.Ceiling(UntilEnd);
+        if (HasFace) Game.SecondsLeft = (int)MathF.Ceiling(Shown);
         if (!hasWarned && Left <= Warning) Warn();
         if (Left > 0) Tick(before);
         else if (Game.GetPoints(Side.Red) == Game.GetPoints(Side.Blue) && Clock.Now < endsAt + Overtime) PlayOn();
