@@ -158,7 +158,7 @@ internal static class Focus
     /// <summary>Interactable and not covered; what is scrolled out of view counts when its scroll view can be reached.</summary>
     private static bool IsReachable(Selectable element)
     {
-        if (!element.IsInteractable || Canvas.Of(element.Transform)?.Space != CanvasSpace.Screen) return false;
+        if (element.IsHidden || !element.IsInteractable || Canvas.Of(element.Transform)?.Space != CanvasSpace.Screen) return false;
         var place = element.Rect();
         var point = CenterOf(element);
         for (var at = element.Transform.Parent; at is not null; at = at.Parent)

@@ -8,6 +8,9 @@ public abstract class Selectable : Component, IPointerHandler
     /// <summary>What its screen is there for. While nothing has the focus, the confirming key presses it, and the others reach it first.</summary>
     public bool IsMain { get; set; }
 
+    /// <summary>Only fingers find it, as it isn't meant for players.</summary>
+    public bool IsHidden { get; set; }
+
     /// <summary>Interactable itself and by every <see cref="CanvasGroup"/> above it.</summary>
     public bool IsInteractable
     {

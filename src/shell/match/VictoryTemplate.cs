@@ -5,7 +5,7 @@ internal static class VictoryTemplate
 {
     private const float TitleY = 505;
 
-    private static readonly Vector2 TitleSize = new(680, 150);
+    private static readonly Vector2 TitleSize = new(640, 150);
     private static readonly Vector2 WideTitleSize = new(1200, 190);
 
     public static VictoryScreen Build(SceneObject canvas)

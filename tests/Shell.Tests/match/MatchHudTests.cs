@@ -99,7 +99,7 @@ public sealed class MatchHudTests : IDisposable
     {
         for (var lamps = 0; lamps <= Plank.MostLamps; lamps++)
         {
-            var layout = HudRow.Arrange(new Vector2(width, height), lamps, hasClock: lamps % 2 == 0);
+            var layout = HudRow.Arrange(new Vector2(width, height), lamps);
             var (red, blue) = (layout.Red.FigureInTurn, layout.Blue.FigureInTurn);
             Assert.True(red.Place.Y - (Plate + 11) * red.Scale >= height / 2 - room);
             Assert.True(red.Place.X - Plate * red.Scale >= layout.Exit.Place.X + 40 * layout.Exit.Scale);

@@ -195,6 +195,19 @@ public sealed class MenuStackTests : IDisposable
         Assert.True(Menus.interazioneAttiva);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterAMatchNoOtherButtonPlaysAgainInTheSameWay(bool againstComputer)
+    {
+        var page = Menus.menuGiocoSelezionato;
+        page.Initialize(Game);
+        page.OfferAgain(new MatchMode(Difficolta.Hard, Cpu: againstComputer), Giocatore.ROSSO);
+        Assert.Equal(againstComputer, page.firstModeButton.Owner.Active);
+        page.Initialize(Game);
+        Assert.True(page.firstModeButton.Owner.Active);
+    }
+
     [Fact]
     public void InstructionsNameTheKeysOfTheGame()
     {

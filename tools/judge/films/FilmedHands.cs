@@ -8,9 +8,6 @@ internal sealed class FilmedHands(SceneObject scene)
     private readonly float[] touchedAt = [float.NegativeInfinity, float.NegativeInfinity];
     private readonly Vector2[] places = new Vector2[2];
 
-    /// <summary>Somebody touches something now.</summary>
-    public bool AreBusy => Fingers.Touches.Count > 0;
-
     /// <summary>Once a frame.</summary>
     public void Follow()
     {

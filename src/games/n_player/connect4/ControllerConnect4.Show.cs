@@ -9,7 +9,8 @@ public sealed partial class ControllerConnect4
     private const float PonderingStep = 0.28f;
 
     /// <summary>How long the bar is seen, before what it joins is paid out one by one.</summary>
-    private const float BarTime = 0.7f;
+    private const float BarTime = 1.6f;
+    private const float BarGrowth = 0.35f;
     private const float PayoutPause = 0.16f;
     private const float PayoutTime = 0.4f;
     private const float PayoutPitchStep = 0.12f;
@@ -166,7 +167,7 @@ public sealed partial class ControllerConnect4
         _winnerLine.Active = true;
         _winnerLine.Transform.Position = (first + last) / 2;
         _winnerLine.Transform.Angle = Rotations.Of((last - first).ToVector2());
-        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + BarOverhang, BarTime / 2).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + BarOverhang, BarGrowth).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         _winnerLineSoundEffect.Play();
         yield return Wait.Seconds(BarTime);
         TarselTween.ScalaY(_winnerLine, 0, 0.15f);

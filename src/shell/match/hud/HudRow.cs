@@ -29,19 +29,18 @@ internal sealed record HudRow(
     private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1, 1);
     private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f, 4);
 
-    public static HudLayout Arrange(Vector2 window, int lamps, bool hasClock) =>
-        (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps, hasClock);
+    public static HudLayout Arrange(Vector2 window, int lamps) =>
+        (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps);
 
-    private HudLayout ArrangeIn(Vector2 window, int lamps, bool hasClock)
+    private HudLayout ArrangeIn(Vector2 window, int lamps)
     {
         var (left, top) = (-window.X / 2, window.Y / 2);
         var free = left + Exit.Place.X + Exit.Scale * ExitWidth / 2 + Margin;
         var half = ToLamp + (Math.Max(FewestLamps, lamps) - 1) * Gap + ToCup + Figure * FigureWidth / 2;
-        var end = hasClock ? -free : -left - Margin;
-        var scale = MathF.Min(1, (end - free) / (2 * half));
 
-        // Beside the exit when there is no room for it in the middle.
-        var middle = new Vector2(MathF.Max(0, free + half * scale), top - Line);
+        // The clock's place, across from the exit, is kept free for it: many a match brings one only when play begins.
+        var scale = MathF.Min(1, -free / half);
+        var middle = new Vector2(0, top - Line);
         var toFigure = new Vector2((half - Figure * FigureWidth / 2) * scale, 0);
         var cup = new Stand(middle - new Vector2(0, 50 * Cup * scale), Cup * scale);
         var red = new SideLayout(
@@ -57,7 +56,7 @@ internal sealed record HudRow(
 
             // In an upright window, red plays below.
             this == Upright ? red with { Keys = [.. red.Keys.Reverse()] } : red,
-            red.Across(middle.X),
+            red.Across(0),
             new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
             new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale),
             new Stand(middle, MathF.Min(Sign, 2 * (toFigure.X - Figure * scale * FigureWidth / 2) / SignWidth)));
@@ -66,14 +65,11 @@ internal sealed record HudRow(
     /// <summary>Between the exit and the figure if there is room, or else below the figure, or in the window's lower corner.</summary>
     private IEnumerable<Stand> PlaceKeys(float left, float free, Vector2 middle, float toFigure, float half)
     {
-        var (end, most) = (middle.X - half, 0.75f * Figure / Wide.Figure);
+        var (end, most) = (-half, 0.75f * Figure / Wide.Figure);
         if (end - free > KeysWidth / 2) yield return new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth));
         var size = most * new Vector2(KeysWidth, KeysHeight);
-        var aside = MathF.Min(toFigure, -left - size.X / 2 - middle.X);
+        var aside = MathF.Min(toFigure, -left - size.X / 2);
         yield return new Stand(middle - new Vector2(aside, 0.8f * Line + size.Y / 2), most);
-
-
-        // So far from the edge that the other side's, across the row's middle, is seen whole.
-        yield return new Stand(new Vector2(left + 2 * middle.X + Margin + size.X / 2, Margin + size.Y / 2 - middle.Y - Line), most);
+        yield return new Stand(new Vector2(left + Margin + size.X / 2, Margin + size.Y / 2 - middle.Y - Line), most);
     }
 }

@@ -13,11 +13,10 @@ public sealed class MatchHud : Component
 
     private readonly ActionFinder action = new();
     private readonly long[] scores = new long[2];
-    private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps, bool HasClock) arrangedFor;
+    private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps) arrangedFor;
     private readonly float[] gainedAt = new float[2];
     private float sinceBlink;
     private bool blinks;
-    private bool isDecided;
 
     public SideScore Red { get; set; } = null!;
 
@@ -39,6 +38,9 @@ public sealed class MatchHud : Component
     public HudClock Stopwatch { get; set; } = null!;
 
     public SceneObject Sign { get; set; } = null!;
+
+    /// <summary>In real time; none while the match is open.</summary>
+    internal float? DecidedAt { get; private set; }
 
     public Goal Goal
     {
@@ -70,7 +72,7 @@ public sealed class MatchHud : Component
         Goal = default;
         Blue.Figure.HasAntenna = Controller.IsBlueComputer;
         Globe.Active = Controller.playingOnlineMode;
-        isDecided = false;
+        DecidedAt = null;
         gainedAt.AsSpan().Fill(float.NegativeInfinity);
         Red.Figure.CalmDown();
         Blue.Figure.CalmDown();
@@ -84,7 +86,7 @@ public sealed class MatchHud : Component
         var change = Goal.Compare(score, scores[(int)side]);
         scores[(int)side] = score;
         Refresh();
-        if (!isFelt || isDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
+        if (!isFelt || DecidedAt is not null || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
         var other = side.Inverso();
         if (change > 0) gainedAt[(int)side] = Clock.RealNow;
         Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
@@ -95,8 +97,8 @@ public sealed class MatchHud : Component
     public void Celebrate(Giocatore? winner)
     {
         ShowTurn(null);
-        if (isDecided) return;
-        isDecided = true;
+        if (DecidedAt is not null) return;
+        DecidedAt = Clock.RealNow;
         if (winner is not { } side) return;
         Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
         Of(side.Inverso()).Figure.Feel(Mood.Ouch, float.PositiveInfinity);
@@ -120,7 +122,7 @@ public sealed class MatchHud : Component
     protected override void OnLateFrame()
     {
         Stopwatch.Seconds = Controller.gameScene is null ? null : GameBase.Current?.SecondsLeft;
-        var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps, Stopwatch.Seconds is not null);
+        var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps);
         if (arrangedFor != wanted)
         {
             arrangedFor = wanted;
@@ -176,9 +178,9 @@ public sealed class MatchHud : Component
 
     private void Arrange()
     {
-        var (window, field, place, lamps, hasClock) = arrangedFor;
+        var (window, field, place, lamps) = arrangedFor;
         var isRow = place != InterfacePlace.Columns;
-        var layout = isRow ? HudRow.Arrange(window, lamps, hasClock) : HudColumns.Arrange(window, field, lamps);
+        var layout = isRow ? HudRow.Arrange(window, lamps) : HudColumns.Arrange(window, field, lamps);
         Red.Arrange(layout.Red, layout.Plank);
         Blue.Arrange(layout.Blue, layout.Plank);
         Cups[0].Owner.Active = isRow || lamps > 0;

@@ -17,6 +17,7 @@ public sealed class EveningSign : Component
             Giocatore.BLU when mode.Online => Texts.RivalWins,
             { } side => Texts.Wins(side, mode.Cpu),
         };
+        Winner.Color = winner?.Side.Colors.Lip ?? Palette.Ink;
         var wins = Controller.Instance.wins;
         foreach (var (i, number) in Wins.Index()) number.Text = wins.Of((Giocatore)i, mode.Cpu).ToString(CultureInfo.InvariantCulture);
     }

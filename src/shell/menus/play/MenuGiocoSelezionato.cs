@@ -67,6 +67,7 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
         if (playSoloModeButton is not null) playSoloModeButton.Active = gioco.hasSoloMode;
         if (playVsBotButton is not null) playVsBotButton.Active = !gioco.disableBotMode;
+        firstModeButton.Owner.Active = true;
         SetMain(firstModeButton);
     }
 
@@ -77,6 +78,10 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         Evening?.Show(winner, mode);
         ChooseWords();
         SetMain(playAgainButton);
+
+        // Another button that does the same would only raise questions.
+        if (mode.Online) playOnlineButton!.Active = false;
+        else if (!mode.HasDifficulty) firstModeButton.Owner.Active = false;
         string text = mode.Difficulty switch
         {
             _ when !mode.HasDifficulty => Texts.PlayAgain,

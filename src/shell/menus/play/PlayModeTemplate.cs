@@ -23,14 +23,18 @@ internal static class PlayModeTemplate
 
     private static EveningSign AddEvening(SceneObject screen)
     {
-        var sign = screen.AddPart("Evening", 0, -72, 0, 0).WhenWide(410, 165);
+        var sign = screen.AddPart("Evening", 0, -64, 0, 0).WhenWide(410, 165);
         sign.Active = false;
         return sign.Add<EveningSign>(evening =>
         {
-            evening.Winner = sign.AddText("", 0, 18, new Vector2(380, 60), 42, FontWeight.Bold);
+            evening.Winner = sign.AddText("", 0, 28, new Vector2(660, 60), 44, FontWeight.Bold);
             evening.Winner.Wraps = false;
-            sign.AddText(Texts.WinsSoFar, 0, -26, new Vector2(380, 40), 26);
-            evening.Wins = [sign.AddScore(Giocatore.ROSSO, -250, 0), sign.AddScore(Giocatore.BLU, 250, 0)];
+
+            // Small, and far from the winner, or they look like the match's score.
+            var tally = sign.AddPart("Tally", 0, -30, 0, 0);
+            tally.Transform.LocalScale = new Vector3(0.56f);
+            tally.AddText(Texts.WinsSoFar, 0, 0, new Vector2(420, 80), 52).Wraps = false;
+            evening.Wins = [tally.AddScore(Giocatore.ROSSO, -270, 0), tally.AddScore(Giocatore.BLU, 270, 0)];
         });
     }
 

@@ -31,7 +31,7 @@ internal static class SettingsTemplate
         menu.versionAndUserIdText = version.AddLabel("", 20);
         menu.versionAndUserIdText.Color = Palette.Plum.Base;
         menu.versionAndUserIdText.IsTouchTarget = true;
-        version.Add<Button>(button => button.Clicked = menu.VersionPressed);
+        version.Add<Button>(button => (button.Clicked, button.IsHidden) = (menu.VersionPressed, true));
         menus.menuLastShownAds = AddLastShownAds(canvas);
     }
 

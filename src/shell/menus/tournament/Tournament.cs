@@ -97,10 +97,13 @@ public sealed class Tournament : Component
         if (!isPlayingTournament) return;
         var index = GetGameIndex();
         if (index == 0) Log.Info($"Starting tournament with games {GetChosenGameNames()}'.");
-        if (index == numberOfGames) resultScreen.UpdateResult(GetRealScore());
+        if (index == numberOfGames) ShowResult();
         else UpdateIntervalScreen();
         TournamentAbort.instance?.Resume();
     }
+
+    /// <summary>After the last game, or as soon as nobody can catch up any more.</summary>
+    public void ShowResult() => resultScreen.UpdateResult(GetRealScore());
 
     public void OpenAbortScreen(Action? listener)
     {

@@ -46,6 +46,8 @@ internal static class TournamentTemplate
         lobby.bars.Owner.WhenWide(TournamentLook.StageX, 370);
         lobby.news = screen.AddTitle("", 356, 40).WhenWide(TournamentLook.StageX, 284, new Vector2(640, 60), 40);
         lobby.news.Color = Palette.Sun.Base;
+        lobby.trophyButton = screen.AddPill(Texts.RedHasWon, 0, 340, new Vector2(640, 80), tournament.ShowResult, picture: "trophy");
+        lobby.trophyButton.Owner.WhenWide(TournamentLook.StageX, 268);
         var stage = screen.AddPart("Stage", 0, 0, 0, 0).WhenWide(TournamentLook.StageX, -60);
         (lobby.redBody, lobby.redCrown) = AddContestant(stage, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
         (lobby.blueBody, lobby.blueCrown) = AddContestant(stage, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
@@ -92,7 +94,7 @@ internal static class TournamentTemplate
         result.ripples = screen.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings => rings.IsTouchTarget = false);
         result.confettiParticle = AddConfettiRain(screen);
         result.title = screen.AddTitle("", 530, 110);
-        result.title.Rect().Parent!.Owner.Rect().SizeDelta = new Vector2(680, 150);
+        result.title.Rect().Parent!.Owner.Rect().SizeDelta = new Vector2(640, 150);
         result.bars = screen.AddBars(tournament.numberOfGames, -407, 640);
 
         var podium = screen.AddPart("Podium", 0, -226, 400, 244);
