@@ -22,6 +22,15 @@ public sealed class LookTests : IDisposable
         Assert.Equal(pixels, camera.WorldToScreen(new(bounds.Right, 0, 0)).X - camera.WorldToScreen(new(bounds.X, 0, 0)).X, 1);
     }
 
+    /// <summary>A game asks for them while it is built, when nothing on it is there yet.</summary>
+    [Fact]
+    public void LidsHangOnTheirEyes()
+    {
+        var owl = new Template("owl", owl => owl.AddFace().Lids = Palette.Leaf.Shade).Instantiate(Vector3.Zero, root);
+        world.Play(0.1f);
+        Assert.Equal(Palette.Leaf.Shade, Assert.Single(owl.GetAllInChildren<SpriteRenderer>(), picture => picture.Owner.Name == "Lids").Color);
+    }
+
     [Fact]
     public void AShakenCameraReturnsToItsPlaceWhereverThatIsByThen()
     {

@@ -35,9 +35,7 @@ public sealed class Eyes : Component
         set
         {
             field = value;
-            lids ??= AddPicture(new SceneObject("Lids", open), "lids", 2);
-            lids.Owner.Active = value is not null;
-            lids.Color = value ?? default;
+            if (closed is not null) HangLids();
         }
     }
 
@@ -75,6 +73,7 @@ public sealed class Eyes : Component
         }
 
         untilBlink = TarselFramework.Random(Pauses);
+        if (Lids is not null) HangLids();
         Draw();
         Look();
     }
@@ -85,6 +84,13 @@ public sealed class Eyes : Component
         if (Shown != Mood.Awake) return;
         Blink();
         Look();
+    }
+
+    private void HangLids()
+    {
+        lids ??= AddPicture(new SceneObject("Lids", open), "lids", 2);
+        lids.Owner.Active = Lids is not null;
+        lids.Color = Lids ?? default;
     }
 
     private void Look()

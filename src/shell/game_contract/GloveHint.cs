@@ -18,6 +18,8 @@ public sealed class GloveHint : Component
 
     internal PullAim? Aim { get; set; }
 
+    internal Func<bool>? When { get; set; }
+
     internal SpriteRenderer Glove { get; set; } = null!;
 
     protected override void OnFrame()
@@ -29,7 +31,7 @@ public sealed class GloveHint : Component
             return;
         }
 
-        time = Side.CanAct ? (time + Clock.Delta) % Cycle : 0;
+        time = Side.CanAct && When?.Invoke() != false ? (time + Clock.Delta) % Cycle : 0;
         Transform.Position = Vector3.Lerp(From.Position, To.Position, Way.Evaluate(time / Cycle));
         Glove.Color = Color.White.WithAlpha(Strength.Evaluate(time / Cycle));
         if (time > 0) Aim?.Show(Glove.Color.A > 0 ? Transform.Position2D - From.Position2D : Vector2.Zero);

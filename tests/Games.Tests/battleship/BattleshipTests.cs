@@ -141,7 +141,7 @@ public sealed class BattleshipTests
         var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: false);
         PlayUntil(() => game.PlacementPanels[0].Buttons.Any());
         game.PlacementPanels[0].SkipButtonClicked1();
-        PlayUntil(() => game._currentPlayer == Player.BLUE, atMost: 14);
+        PlayUntil(() => game._currentPlayer == Player.BLUE, atMost: game._timeToPlaceShips + 2);
         Assert.True(game.Tubs[0].IsComplete);
         Assert.False(game.Tubs[0].Owner.Active);
     }

@@ -20,14 +20,14 @@ public class BowlingTests
     }
 
     [Fact]
-    public void APinThatWasPushedAwayUprightStaysButCountsAsDown()
+    public void APinThatWasPushedAwayUprightFallsAndCountsAsDown()
     {
         Start(Giocatore.ROSSO);
         var pushed = game.birilli[3];
         pushed.Transform.Position += new Vector3(0, 0, -1.6f);
         PlayThrow(4);
         PlayUntil(() => !game.pallaLanciata);
-        Assert.True(pushed.Owner.Active);
+        Assert.False(pushed.Owner.Active);
         PlayThrow(0);
         PlayUntil(() => game.match == 1);
         Assert.Equal(5, game.punteggioRosso);

@@ -35,6 +35,39 @@ public class FishingTests
     }
 
     [Fact]
+    public void FishThatWantTheSameLureStayApart()
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, 0);
+        var (first, second) = (AddFish(0, 1.2f), AddFish(0.1f, 1.3f));
+        Play(1);
+        Assert.True(first.isAmmaliato && second.isAmmaliato);
+        Assert.InRange(Vector2.Distance(first.Middle, second.Middle), 0.9f, 3);
+    }
+
+    [Fact]
+    public void ASlowHandCastsOnceAndReelsWithItsNextTouch()
+    {
+        Start(cpu: false);
+        var start = Screen.MiddleOf(Side.Red);
+        Fingers.Press(Finger, start);
+        for (var way = 0; way < 200; way += 4)
+        {
+            Fingers.Move(Finger, start + new Vector2(0, way));
+            Play(1 / 60f);
+        }
+
+        Play(1);
+        Assert.True(Red.IsOut);
+        Assert.False(Red.isRitirando);
+        Fingers.Release(Finger);
+        Play(0.1f);
+        Fingers.Press(Finger, start);
+        Play(0.1f);
+        Assert.True(Red.isRitirando);
+    }
+
+    [Fact]
     public void NothingFollowsAHookInTheAir()
     {
         Start(cpu: false);

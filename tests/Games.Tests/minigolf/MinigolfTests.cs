@@ -41,6 +41,16 @@ public sealed class MinigolfTests
         Assert.Equal(game.listaPiste.Length, courses.Distinct().Count());
     }
 
+    [Fact]
+    public void AClickBesideTheBallIsNoPutt()
+    {
+        using var match = new MinigolfMatch();
+        Match.Play(0.5f);
+        Match.Tap((match.Game.pallinaRigid.Position + new Vector2(0, 1.6f)).ToVector3());
+        Match.Play(0.2f);
+        Assert.False(match.Game.IsRolling);
+    }
+
     [Theory]
     [InlineData(0.1f, 2)]
     [InlineData(3, 3)]
@@ -83,6 +93,25 @@ public sealed class MinigolfTests
             Match.PlayUntil(() => !game.IsRolling);
             Assert.Equal(points, game.punteggioRosso + game.punteggioBlu);
         }
+    }
+
+    [Fact]
+    public void WhatTheFrogSwallowsComesOutThoughThePuttsTimeIsUp()
+    {
+        using var match = new MinigolfMatch();
+        var game = match.Game;
+        (game.MostCourses, game.punteggioPerVincere) = (int.MaxValue, int.MaxValue);
+        while (!game.Course.listaOstacoli.Any(static obstacle => obstacle.Owner.GetInChildren<Corvane.Lumira.Minigolf.Mouth>() is not null)) match.Play("--");
+        Match.PlayUntil(() => game.canTap);
+
+        game.Course.StartOver();
+        game.LongestPutt = 0.8f;
+        game.Lancia(game.pallinaRigid.Position * 1.4f);
+        Match.PlayUntil(() => !game.Armadillo.Look.Active);
+        Match.PlayUntil(() => game.Armadillo.Look.Active, 1);
+        Match.Play(0.1f);
+        Assert.True(game.IsRolling);
+        Assert.True(game.pallinaRigid.Velocity.Length() > 10);
     }
 
     /// <summary>However long the first one takes, the second one finds mills and mouths as the first one did.</summary>

@@ -45,6 +45,16 @@ public sealed class PoolTests
         Assert.All(match.Pool.Balls.Where(ball => ball.Figure.Side == first), ball => Assert.Equal(firstWins ? Mood.Hooray : Mood.Ouch, ball.Figure.Eyes.Mood));
     }
 
+    [Fact]
+    public void AWhiteBallThatFallsAfterTheVictoryIsNoFoul()
+    {
+        using var match = new PoolMatch();
+        var first = match.Pool.Turn;
+        foreach (var shot in new[] { "OOOOOOOO", "88W" }) match.Shoot(first, shot);
+        Match.Play(0.7f);
+        Assert.Equal((true, false), (match.Pool.vinto, match.Pool.isFallo));
+    }
+
     [Theory]
     [InlineData(true, "OOO", "OO", "X")]
     [InlineData(false, "O", "XXX", "X")]

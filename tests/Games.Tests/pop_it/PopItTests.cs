@@ -73,6 +73,7 @@ public class PopItTests
     public void WhoeverPopsTheLastBubbleLoses(string rows, bool passes)
     {
         Start(cpu: false);
+        Game.punteggioPerVincere = 1;
         Leave(rows);
         PlayUntil(() => Game.canStartPopping);
         var (loser, pass) = (Game.currentPlayer, Game.CurrentPassButton!);
@@ -83,6 +84,23 @@ public class PopItTests
         var result = loser == CurrentPlayer.red ? (0, 1) : (1, 0);
         Assert.Equal(result, (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
         Assert.Equal(result, (Game.punteggioRosso, Game.punteggioBlu));
+    }
+
+    [Fact]
+    public void AnotherRoundBeginsWithAllBubblesAndTheOtherSide()
+    {
+        Start(cpu: false);
+        var first = Game.currentPlayer;
+        Leave("o.. .... ... .... ...");
+        PlayUntil(() => Game.canStartPopping);
+        Tap(Game.BubblesUp.Single().Transform);
+        PlayUntil(() => Game.canStartPopping);
+        Assert.Equal(("ooo oooo ooo oooo ooo", 17), (Rows, Game.remainingButtons));
+        Assert.NotEqual(first, Game.currentPlayer);
+
+        Tap(Game.lines[0].buttons[0].Transform);
+        Tap(Game.CurrentPassButton!.Transform);
+        Assert.Equal((".oo oooo ooo oooo ooo", 16), (Rows, Game.remainingButtons));
     }
 
     /// <summary>Some of these strengths lie on a bound, and some in no difficulty at all.</summary>

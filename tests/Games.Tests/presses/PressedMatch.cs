@@ -10,7 +10,7 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     private const int Openings = 8;
 
     /// <summary>Here and below: in frames.</summary>
-    private const int LongestWait = 1200;
+    private const int LongestWait = 2100;
 
     /// <summary>From the moment when somebody may act to their first press.</summary>
     private const int Reaction = 30;

@@ -40,7 +40,7 @@ internal static partial class AnimalTowerTemplate
         var left = root.AddItem(-3.1f, 1.8f).InWideWindow(-3.95f, -0.3f);
         AddTree(left, isMirrored: false);
         AddSleeper(uproar, left, "sheep", 0.95f, 0.05f);
-        AddSleeper(uproar, left, "owl", -1.15f, -0.53f);
+        AddSleeper(uproar, root.AddItem(-4.25f, 1.27f).InWideWindow(-2.34f, -2), "owl", 0, 0);
         var right = root.AddItem(6, 1).InWideWindow(6.3f, 0.9f);
         AddTree(right, isMirrored: true);
         AddSleeper(uproar, right, "pig", -0.95f, 0.05f);

@@ -74,6 +74,7 @@ internal static partial class BadBisonTemplate
             game.maxReperitionOfSameHazard = 2;
             game.gameCamera = camera;
             game.winSfx = Crowds.Cheer();
+            game.ambientVoice = root.AddLoop(Elements.Wind(), volume: 0);
             game.Bus = AddBus(prairie);
             game.Sign = AddSign(prairie);
             game.Audience = Array.ConvertAll(Burrows, x => AddPup(prairie, x));

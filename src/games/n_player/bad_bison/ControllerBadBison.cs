@@ -14,9 +14,15 @@ public sealed partial class ControllerBadBison : LevelController
     private const float PointSize = 2;
     private const float Applause = 0.5f;
 
+    private const float WindVolume = 0.4f;
+    private const float WindChange = 1;
+
     private static readonly Vector3 AboveHat = new(0, 2.5f, 0);
 
     public AudioClip winSfx { get; set; } = null!;
+
+    /// <summary>The wind of the prairie, silent until play begins.</summary>
+    public AudioSource ambientVoice { get; set; } = null!;
 
     public float victoryScreenDelay { get; set; }
 
@@ -56,6 +62,7 @@ public sealed partial class ControllerBadBison : LevelController
     {
         base.Initialize();
         nextHazardAttackTime = Clock.Now + FirstPause;
+        TarselTween.Audio(ambientVoice, WindVolume, WindChange);
         StartClock(LastBus, timeUp: Finish);
     }
 
@@ -67,6 +74,7 @@ public sealed partial class ControllerBadBison : LevelController
     private void Finish()
     {
         EndMatch(victoryScreenDelay);
+        TarselTween.Audio(ambientVoice, 0, WindChange);
         if (currentEnemy is { isAttacking: true }) currentEnemy.Stop();
         Sign.ShowBus();
         TarselTween.DelayedCall(Owner, Bus.Arrive, LastLook);

@@ -16,6 +16,9 @@ public sealed class BattleshipPlayerContainer : Component
 
     public TextRenderer _timerText { get; set; } = null!;
 
+    /// <summary>Around the seconds.</summary>
+    public Gauge TimeLeft { get; set; } = null!;
+
     /// <summary>Asks the other side to close its eyes.</summary>
     public SceneObject _1stPlayerMessage { get; set; } = null!;
 
@@ -56,8 +59,12 @@ public sealed class BattleshipPlayerContainer : Component
         _okButton.Owner.Active = enabled;
     }
 
-    public void StartTimer(float time, Action completed) =>
-        TarselTween.Valore(_timerText.Owner, time, 0, time).SetOnUpdate((float left) => _timerText.Text = $"{MathF.Ceiling(left)}").SetOnComplete(completed);
+    public void StartTimer(float time, Action completed)
+    {
+        TimeLeft.Owner.Active = true;
+        TimeLeft.RunOut(time, completed);
+        TarselTween.Valore(_timerText.Owner, time, 0, time).SetOnUpdate((float left) => _timerText.Text = $"{MathF.Ceiling(left)}");
+    }
 
-    public void StopTimer() => TarselTween.Cancella(_timerText.Owner);
+    public void StopTimer() => TimeLeft.Stop();
 }

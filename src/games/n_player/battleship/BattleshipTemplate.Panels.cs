@@ -18,12 +18,14 @@ internal static partial class BattleshipTemplate
         var mat = root.AddItem(TubX, TubHeights[(int)other]);
         mat.Active = side == Side.Red;
         mat.AddThickPicture($"{Folder}/mat", TubOrder, TubThickness);
-        var sleeper = Place(mat, (-212, 78), whenWide: (178, 92));
+        var sleeper = Place(mat, (-212, 88), whenWide: (-136, 62));
         return mat.Add<BattleshipPlayerContainer>(panel =>
         {
             panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
-            panel.ShipSlots = [PlaceToy(mat, 65, 165), PlaceToy(mat, -20, 62), PlaceToy(mat, 184, 62)];
-            panel._timerText = AddText(Place(mat, (-212, 34), whenWide: (62, 170)), 0.42f);
+            panel.ShipSlots = [PlaceToy(mat, 10, 174), PlaceToy(mat, 47, 82), PlaceToy(mat, 84, -10)];
+            panel.TimeLeft = Place(mat, (-212, 16), whenWide: (-136, -14)).AddRing(0.72f, Palette.Sun, MarkOrder);
+            panel._timerText = AddText(panel.TimeLeft.Owner, 0.34f);
+            panel.TimeLeft.Owner.Active = false;
             AddMessages(panel, side);
             AddControls(panel, game);
             var tub = game.Tubs[(int)side];
@@ -35,25 +37,25 @@ internal static partial class BattleshipTemplate
     private static void AddMessages(BattleshipPlayerContainer panel, Side side)
     {
         panel._1stPlayerMessage = new SceneObject("Message", panel.Owner) { Active = false };
-        AddText(Place(panel._1stPlayerMessage, (60, 130), whenWide: (0, -12)), 0.42f).Text = side == Side.Red
+        AddText(Place(panel._1stPlayerMessage, (60, 110), whenWide: (0, -60)), 0.42f).Text = side == Side.Red
             ? new StringaTradotta("Blue, close your eyes!")
             : new StringaTradotta("Wake up, Blue!\nRed, close your eyes!");
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
-        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Ready"), (60, -60), whenWide: (0, -158), panel.SkipButtonClicked1, main: true);
+        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Ready"), (60, -90), whenWide: (0, -206), panel.SkipButtonClicked1, main: true);
 
-        panel._botMessage = Place(panel.Owner, (0, -90), whenWide: (-118, 0));
+        panel._botMessage = Place(panel.Owner, (0, -150), whenWide: (0, -206));
         panel._botMessage.Active = false;
-        AddText(panel._botMessage, 0.36f, width: 1.9f).Text = new StringaTradotta("Blue hides its toys. No peeking!");
+        AddText(panel._botMessage, 0.36f).Text = new StringaTradotta("Blue hides its toys. No peeking!");
     }
 
     private static void AddControls(BattleshipPlayerContainer panel, ControllerBattleship game)
     {
         panel.Controls = new SceneObject("Controls", panel.Owner) { Active = false };
         var table = panel.Controls.AddInterface("Buttons", ButtonOrder);
-        table.AddPart("Hint", 0, -50, 440, 44).InWideWindow(0, 238).AddLabel(new StringaTradotta("Drag them in. Tap to turn."), 34);
-        panel._randomButton = AddButton(table, new StringaTradotta("Shuffle"), (-186, -150), whenWide: (-124, 110), game.PlaceRemainingShipsAtRandom);
-        panel._clearButton = AddButton(table, new StringaTradotta("Clear"), (0, -150), whenWide: (-124, 0), game.ClearPlacedShips);
-        panel._okButton = AddButton(table, new StringaTradotta("Done"), (186, -150), whenWide: (-124, -110), game.PlacementOkButtonClicked, main: true);
+        table.AddPart("Hint", 0, -82, 440, 44).InWideWindow(0, 232).AddLabel(new StringaTradotta("Drag them in. Tap to turn."), 34);
+        panel._randomButton = AddButton(table, new StringaTradotta("Shuffle"), (-186, -166), whenWide: (-96, -206), game.PlaceRemainingShipsAtRandom);
+        panel._clearButton = AddButton(table, new StringaTradotta("Clear"), (0, -166), whenWide: (96, -206), game.ClearPlacedShips);
+        panel._okButton = AddButton(table, new StringaTradotta("Done"), (186, -166), whenWide: (82, 0), game.PlacementOkButtonClicked, main: true);
     }
 
     private static Transform PlaceToy(SceneObject mat, float x, float y) => mat.AddPoint(x / PixelsPerUnit, y / PixelsPerUnit);

@@ -28,6 +28,9 @@ internal static partial class BattleshipTemplate
 
     private static readonly float[] TubHeights = [-2.68f, 2.08f];
 
+    /// <summary>The part of the playfield that a wide window shows: the baths stand in its middle, below the scores.</summary>
+    private static readonly Rect WideView = Rect.Around(new Vector2(0, -0.3f), new Vector2(5.6f, 10));
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -48,6 +51,7 @@ internal static partial class BattleshipTemplate
         var camera = root.AddCamera(Palette.Floors.Sky);
         camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
+        root.LayOut(isWide => camera.Needs(isWide ? WideView : camera.View));
         var game = root.Add<ControllerBattleship>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -61,7 +65,7 @@ internal static partial class BattleshipTemplate
             game._endGameTimeToShowShips = 1;
             game._endGameShipOpacity = 1;
             game._botPlayTime = new Vector2(0.35f, 0.7f);
-            game._timeToPlaceShips = 12;
+            game._timeToPlaceShips = 30;
             game._delayBetweenShipsAppearing = 0.12f;
             game.BotDelayBeforePlacingShips = 0.8f;
             game.TimeOutMessage = new StringaTradotta("Time is up!");

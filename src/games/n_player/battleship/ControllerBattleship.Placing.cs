@@ -205,6 +205,7 @@ public sealed partial class ControllerBattleship
         yield return Wait.Seconds(TimeOutMessageTime);
         if (!isComplete) PlaceRemainingShipsAtRandom();
         yield return Wait.Seconds(AllSetMessageTime);
+        Effects.EndAnnouncement();
         PlacementOkButtonClicked();
     }
 

@@ -73,7 +73,7 @@ internal static class CollapseTemplate
             dent.AddTapArea(_ => game.OnBoardSpaceTouched(space));
         }
 
-        root.AddHopKeys(() => game.Choices.Select(space => game.Dents[space]));
+        root.AddHopKeys(() => game.SoundChoices.Select(space => game.Dents[space]));
     }
 
     private static Stove AddStove(SceneObject root)

@@ -87,6 +87,7 @@ internal static partial class CrazyTaxiTemplate
 
     private static void AddHand(SceneObject root, Side side)
     {
+        root.AddHalf(side).ExpectsFlick();
         foreach (var (key, angle) in new[] { (HandKey.Left, -90), (HandKey.Up, 0), (HandKey.Right, 90) })
         {
             root.Add<FlickKey>(hand => (hand.Side, hand.Key, hand.Angle, hand.Length) = (side, key, angle, FlickLength));

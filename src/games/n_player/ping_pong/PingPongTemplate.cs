@@ -68,7 +68,12 @@ internal static partial class PingPongTemplate
         figure.Eyes.AddMouth(Sprite.Load($"{Folder}/smile"));
         return bat.Add<Racchetta>(racchetta =>
         {
-            root.AddGloveHint(side, root.AddPoint(0, -15 * side.Forward), root.AddPoint(0, -6 * side.Forward), until: () => racchetta.HasStruck);
+            root.AddGloveHint(
+                side,
+                root.AddPoint(0, -15 * side.Forward),
+                root.AddPoint(0, -6 * side.Forward),
+                until: () => racchetta.HasStruck,
+                when: () => game.Ball.isServing && game.Ball.giocatoreCheServe == player);
             racchetta.giocatore = player;
             racchetta.controllerLivello = game;
             racchetta.pallina = game.Ball;

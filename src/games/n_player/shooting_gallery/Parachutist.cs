@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.ShootingGallery;
 
-/// <summary>A sardine that leaves its tin in a hurry.</summary>
+/// <summary>A sardine that leaves its tin in a hurry, and the valley, too: far away nobody takes it for a target.</summary>
 public sealed class Parachutist : Component
 {
     private const float Gravity = 10;
@@ -10,6 +10,11 @@ public sealed class Parachutist : Component
     /// <summary>How far it sways, in degrees, and how fast, in radians a second.</summary>
     private const float Sway = 9;
     private const float SwaySpeed = 3;
+
+    /// <summary>How small and pale it looks from afar, and seconds until it is there.</summary>
+    private const float FarSize = 0.5f;
+    private const float FarOpacity = 0.6f;
+    private const float LeavingTime = 0.7f;
 
     private bool isSinking;
 
@@ -22,6 +27,15 @@ public sealed class Parachutist : Component
     public SceneObject Parachute { get; set; } = null!;
 
     public Eyes Eyes { get; set; } = null!;
+
+    /// <summary>All that is seen of it.</summary>
+    public SpriteGroup Look { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        TarselTween.Scala(Owner, FarSize, LeavingTime);
+        TarselTween.Valore(Owner, 1f, FarOpacity, LeavingTime).SetOnUpdate((float opacity) => Look.SetAlfa(opacity));
+    }
 
     protected override void OnFrame()
     {

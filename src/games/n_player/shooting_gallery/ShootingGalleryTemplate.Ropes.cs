@@ -127,6 +127,7 @@ internal static partial class ShootingGalleryTemplate
             diver.Ground = -4.2f;
             diver.Parachute = parachute;
             diver.Eyes = sardine.Eyes;
+            diver.Look = item.Add<SpriteGroup>();
         });
     });
 }

@@ -22,9 +22,6 @@ public sealed class Sleeper : Component
 
     public HeavyLids Lids { get; set; } = null!;
 
-    /// <summary>On the floor before the bed.</summary>
-    public TextRenderer Count { get; set; } = null!;
-
     public AudioClip Gasp { get; set; } = null!;
 
     public AudioClip Sigh { get; set; } = null!;
@@ -41,9 +38,7 @@ public sealed class Sleeper : Component
             if (field == value) return;
             var before = field;
             field = value;
-            Count.Text = $"{value}";
             Ticking.Volume = LoudnessOfAClock * value;
-            TarselTween.Punch(Count.Owner, 1.2f);
             Show();
             if (value == 0) Run(Snore());
             else if (before > value) Drowse();

@@ -79,12 +79,6 @@ internal static partial class SlingPuckTemplate
                     skin.SortingOrder = 4;
                 });
             });
-            sleeper.Count = root.AddItem(0, -player.Side.Forward * 1.6f).Add<TextRenderer>(count =>
-            {
-                count.Size = 2.3f;
-                count.Color = Color.White.WithAlpha(0.17f);
-                count.SortingOrder = CountOrder;
-            });
             sleeper.Ticking = bed.Add<AudioSource>(source =>
             {
                 source.Clip = Things.Clock();

@@ -115,10 +115,10 @@ internal static partial class SlingPuckTemplate
         });
     }
 
-    private static void AddHint(SlingPuckElastic sling)
+    private static SlingHint AddHint(SlingPuckElastic sling)
     {
         var hint = new SceneObject("Hint", sling.Owner);
-        hint.Add<SlingHint>(shown =>
+        return hint.Add<SlingHint>(shown =>
         {
             shown.Sling = sling;
             shown.Clock = hint.AddPoint(0, 0);

@@ -17,7 +17,6 @@ internal static partial class SlingPuckTemplate
     private const int ClocksPerSide = 8;
 
     private const int DawnOrder = -15;
-    private const int CountOrder = -10;
     private const int BandOrder = 4;
     private const int ClockOrder = 10;
     private const int HintOrder = 15;
@@ -74,16 +73,14 @@ internal static partial class SlingPuckTemplate
                 AddClock(root, Player.RED, -place, tone);
             }
 
-            AddHint(game.redSling);
-            AddHint(game.blueSling);
             game.gameCPU = AddComputer(root);
             game.gameInput = root.Add<SlingPuckInput>(input =>
             {
                 input.gameCamera = camera;
                 input.layerMask = Layers.Mask(ClockLayer);
             });
-            AddKeys(root, game, Player.RED);
-            AddKeys(root, game, Player.BLUE);
+            AddKeys(root, game, game.redSling);
+            AddKeys(root, game, game.blueSling);
         });
     }
 
@@ -140,11 +137,14 @@ internal static partial class SlingPuckTemplate
         computer.movePieceOutSpeed = new Vector2(2.5f, 0.8f);
     });
 
-    private static void AddKeys(SceneObject root, SlingPuckController game, Player player) => root.Add<SlingKeys>(keys =>
+    private static void AddKeys(SceneObject root, SlingPuckController game, SlingPuckElastic sling) => root.Add<SlingKeys>(keys =>
     {
+        var player = sling.Player;
         var forward = player.Side.Forward;
+        var hint = AddHint(sling);
         keys.Side = player.Side;
-        keys.Target = (player == Player.RED ? game.redSling : game.blueSling).Owner;
+        keys.Target = sling.Owner;
+        keys.IsExplained = () => hint.Owner.Exists() && hint.IsSeen;
         keys.Choices = () => game.gamePieces.Where(piece => piece.currentBoardSide == player && piece.PieceSpeed < Catchable).Select(piece => piece.Owner);
         keys.Back = Screen.Height / 2 - forward * (Room.HalfLength - Room.ClockRadius) * root.PixelsPerUnit();
     });

@@ -82,14 +82,16 @@ internal static class SoccerTemplate
         item.AddPicture($"soccer/{picture}", order: -13);
     }
 
-    private static ThrowCounter AddCounter(SceneObject root) => root.AddItem(0, 0).Add<ThrowCounter>(counter =>
+    /// <summary>Beside the spot where the ball begins.</summary>
+    private static ThrowCounter AddCounter(SceneObject root) => root.AddItem(-2.55f, 0).Add<ThrowCounter>(counter =>
     {
+        counter.Owner.AddPicture("soccer/counter", order: -9);
         counter.FewSound = Signals.TimeShort();
         counter.Digits = counter.Owner.Add<TextRenderer>(digits =>
         {
             digits.Size = 1.45f;
             digits.Color = Palette.Grape.Light;
-            digits.SortingOrder = -9;
+            digits.SortingOrder = -8;
         });
         counter.Left = 16;
     });

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Corvane.Norvik.SoccerStars;
 
-/// <summary>The patch in the middle of the quilt. It says how many throws are left, and then that the next goal wins.</summary>
+/// <summary>A patch on the quilt. It says how many throws are left, and then that the next goal wins.</summary>
 public sealed class ThrowCounter : Component
 {
     private const int Few = 4;

@@ -11,7 +11,10 @@ internal static class BlockPuzzleInterface
         canvas.Add<Canvas>(c => c.Order = 10);
         AddScorePanel(canvas);
         AddMessage(canvas, game);
-        AddGameOver(canvas, game);
+
+        var end = UiObject.Create("End", root);
+        end.Add<Canvas>(c => (c.Order, c.BelongsToWindow) = (19, true));
+        AddGameOver(end, game);
     }
 
     private static void AddScorePanel(SceneObject canvas)

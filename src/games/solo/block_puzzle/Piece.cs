@@ -20,6 +20,7 @@ public sealed class Piece : Component
     private PieceTile pivot = null!;
     private Transform place = null!;
     private Vector2 size;
+    private Vector2 aboveFinger;
     private Vector2 offset;
     private Vector2 pull;
     private Slot? closestSlot;
@@ -77,7 +78,7 @@ public sealed class Piece : Component
         pivot = tiles[positions.IndexOf(Vector2Int.Zero)];
         eyes.Transform.SetParent(pivot.Transform, keepWorldPose: false);
         size = (max - min + Vector2.One) * pitch;
-        offset = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
+        aboveFinger = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
 
         FitTray();
         UpdateAvailability();
@@ -131,6 +132,9 @@ public sealed class Piece : Component
             var place = blockController.ToWorld(touch.Position);
             if (touch.Phase != TouchPhase.Began || Vector2.Distance(place, Transform.Position2D) >= touchRadius) continue;
             fingerId = touch.FingerId;
+
+            // A mouse hides nothing: what it took stays under it.
+            offset = fingerId == Fingers.Mouse ? (Transform.Position2D - place) / TraySize : aboveFinger;
             blockController.carriedPiece = this;
             Run(DragRoutine(place));
             return;

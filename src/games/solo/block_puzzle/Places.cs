@@ -29,7 +29,6 @@ internal sealed class Places(BlockPuzzleController game)
         game.tray.Sprite = isWide ? uprightTray : tray;
         game.PieceRoom = (isWide ? new Vector2(360, 170) : new Vector2(216, 300)) / PixelsPerUnit;
         ((RectTransform)ScoreController.instance.Transform).AnchoredPosition = isWide ? RecordsWhenWide : Records;
-        game.gameOver.Rect().AnchoredPosition = isWide ? WideView.Center : Vector2.Zero;
         game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : view);
         game.Get<PointerKeys>()!.Area = isWide
             ? Rect.Around(WideView.Center + Screen.Size / 2, WideView.Size)

@@ -8,6 +8,9 @@ public sealed class GamePile : Pile
     /// <summary>How many cards, from the lowest, lie face down.</summary>
     public int HiddenCount { get; set; }
 
+    /// <summary>From one hidden card to the next: at least, and where there is room.</summary>
+    public Vector2 HiddenSteps { get; set; }
+
     /// <summary>How far down its cards may reach. They lie closer together when there are too many.</summary>
     public float Room
     {
@@ -26,6 +29,15 @@ public sealed class GamePile : Pile
     public override bool CanPlaceHere(CardInfo info) => info.FitsColumn(GetPileEnd()?.Card);
 
     public override void UpdateAfterRemoval() => TryRevealPileEnd();
+
+    /// <summary>Hidden cards take the room that open ones leave.</summary>
+    protected override List<CardTransition<CardInfo>> LayOut()
+    {
+        var open = Math.Max(1, SceneCards.Count - HiddenCount);
+        var free = Layout.maxColumnHeight - CardTemplate.Size.Y - (open - 1) * Layout.maxTopSequenceCardOffset;
+        Layout.faceDownCardOffset = Math.Clamp(free / Math.Max(1, HiddenCount), HiddenSteps.X, HiddenSteps.Y);
+        return base.LayOut();
+    }
 
     protected override int PointsFor(Pile source) => source switch
     {

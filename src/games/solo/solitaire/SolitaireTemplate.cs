@@ -10,7 +10,8 @@ internal static class SolitaireTemplate
     /// <summary>The pictures' own pixels a unit.</summary>
     private const float PixelsPerUnit = 128;
 
-    private const float HiddenStrip = 22 / PixelsPerUnit;
+    private const float HiddenStrip = 48 / PixelsPerUnit;
+    private const float TightHiddenStrip = 22 / PixelsPerUnit;
     private const float OpenStrip = 56 / PixelsPerUnit;
     private const float TightStrip = 38 / PixelsPerUnit;
 
@@ -59,6 +60,7 @@ internal static class SolitaireTemplate
 
         var animator = AddAnimator(root, game.moveDuration);
         game.gamePiles = [.. Enumerable.Range(0, 7).Select(_ => AddPile<GamePile>(root, animator, LayoutKind.TableauColumn, GAMEPILE))];
+        foreach (var pile in game.gamePiles) pile.HiddenSteps = new Vector2(TightHiddenStrip, HiddenStrip);
         game.targetPiles = [.. Enum.GetValues<Suit>().Select(suit => AddSuit(root, animator, suit))];
         game.bigPile = AddStock(root, AddAnimator(root, game.moveDuration));
         game.cards = [.. Enum.GetValues<Suit>().SelectMany(suit => Enumerable.Range(1, CardInfo.King).Select(number => CardTemplate.Add(root, new CardInfo(number, suit))))];
@@ -118,7 +120,6 @@ internal static class SolitaireTemplate
             layout.sort = false;
             layout.revealed = true;
             layout.allCardsInteractive = true;
-            layout.faceDownCardOffset = HiddenStrip;
             layout.minFaceUpCardOffset = TightStrip;
             layout.maxTopSequenceCardOffset = OpenStrip;
             layout.baseSortingOrder = order;

@@ -8,8 +8,8 @@ internal static partial class BasketTemplate
     private const float HeadDistance = 16.8f;
     private const float NoseHeight = -1.3f;
 
-    /// <summary>In a wide window, so that no ear hides the hoop.</summary>
-    private const float HeadRoom = 1.2f;
+    /// <summary>In a wide window, where the antlers grow sideways out of the top of the head, and no ear may hide the hoop.</summary>
+    private static readonly Vector2 HeadRoom = new(1.2f, -2.4f);
 
     private static string PictureOf(string thing, Player player) => $"basket/{thing}-{player.Side.Name}";
 
@@ -75,7 +75,7 @@ internal static partial class BasketTemplate
         var sway = place.Add<Sway>(s => s.Start = -end * Court.SwayWidth / 2);
         place.AddItem(0, end * (Court.HoopDistance - HeadDistance)).AddThickPicture(PictureOf("antlers", player), AntlersOrder, 0.3f);
         var head = place.AddFigure("basket/moose", HeadOrder, player.Side, face: new Vector2(0, 1.45f), faceSize: 3.2f);
-        head.Owner.InWideWindow(end * HeadRoom, 0);
+        head.Owner.InWideWindow(end * HeadRoom.X, HeadRoom.Y);
         head.Eyes.Head = null;
         head.Eyes.Target = game.BallPicture.Transform;
         var nose = head.Owner.AddItem(0, NoseHeight);

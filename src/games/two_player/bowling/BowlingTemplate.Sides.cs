@@ -32,7 +32,7 @@ internal static partial class BowlingTemplate
                 ? new Vector3(-side.Forward * 3.1f, Lane.FloorHeight, 2.2f - 1.25f * frame)
                 : new Vector3((side == Side.Red ? -2.42f : 0.86f) + 0.39f * frame, Lane.FloorHeight, Lane.Start - 0.6f);
         });
-        var sign = Create("Frame", place).AddResultSign(side, SignSize, FrameSignOrder);
+        var sign = Create("Frame", Create("Size", place)).AddResultSign(side, SignSize, FrameSignOrder);
         sign.Number.Transform.LocalScale = new Vector3(1, 1.4f, 1);
         return sign;
     })];

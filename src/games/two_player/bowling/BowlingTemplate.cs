@@ -50,7 +50,7 @@ internal static partial class BowlingTemplate
             game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
             game.curvaEasy = Errors(usual: 0.3f, rare: 0.5f);
-            game.curvaMedium = Errors(usual: 0.08f, rare: 0.3f);
+            game.curvaMedium = Errors(usual: 0.09f, rare: 0.32f);
             game.curvaHard = Errors(usual: 0.04f, rare: 0.15f);
 
             game.miraCorrettaCPU = Mark(root, "Aim", 0.3f, FirstPin);
@@ -74,8 +74,8 @@ internal static partial class BowlingTemplate
             game.LaneEffects = effects;
             game.suoniPallaToccaTerra = [Things.ThudNow()];
             root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
+            AddLaneView(root, camera, ball).Signs = [.. game.FrameSigns.SelectMany(signs => signs).Select(sign => sign.Transform.Parent!)];
         });
-        AddLaneView(root, camera, ball);
     }
 
     private static SceneObject Create(string name, SceneObject parent) => new(name, parent) { Layer = Layers.Get(Space) };
@@ -99,7 +99,7 @@ internal static partial class BowlingTemplate
         camera.LayerMask = Layers.Mask(Space);
     });
 
-    private static void AddLaneView(SceneObject root, Camera camera, Body3D ball)
+    private static LaneView AddLaneView(SceneObject root, Camera camera, Body3D ball)
     {
         var view = camera.Transform.Parent!.Owner.Add<LaneView>(eye =>
         {
@@ -113,6 +113,7 @@ internal static partial class BowlingTemplate
             view.PinsShape = isWide ? 1.65f : 0;
             view.Show(new Vector3(-3.3f, 0, Lane.Start - (isWide ? 0.45f : 1.2f)), new Vector3(0, 1.5f, FirstPin + 3 * DistanzaBirilliVerticale));
         });
+        return view;
     }
 
     private static LaneEffects BuildEffects(SceneObject root, Camera camera)
@@ -145,10 +146,11 @@ internal static partial class BowlingTemplate
         Physics2D.IgnoreLayers(area.Layer, Layers.Get(Space));
         area.Transform.Position = new Vector3(0, -0.05f, 0);
         area.Add<BoxCollider3D>(box => box.Size = new Vector3(100, 0.1f, 100));
-        var touch = area.Add<Touchable>().eventiTocco;
-        touch.onPress += game.OnPress;
-        touch.onKeep += game.OnKeep;
-        touch.onRelease += game.OnRelease;
+        var touchable = area.Add<Touchable>();
+        touchable.eventiTocco.onPress += game.OnPress;
+        touchable.eventiTocco.onKeep += game.OnKeep;
+        touchable.eventiTocco.onRelease += game.OnRelease;
+        touchable.ExpectsFlick(_ => !game.pallaLanciata);
         return area;
     }
 

@@ -23,6 +23,9 @@ public sealed class LaneView : Component
     /// <summary>Width by height of the narrowest window for <see cref="Pins"/>. Narrower ones keep farther away.</summary>
     public float PinsShape { get; set; }
 
+    /// <summary>What lies beside the lane, where the scores would cover it from nearby: it shrinks away.</summary>
+    public IReadOnlyList<Transform> Signs { get; set; } = [];
+
     /// <summary>A ball that comes back, or lies ready, is not on its way.</summary>
     private bool IsBallRolling => !Ball.IsKinematic;
 
@@ -44,6 +47,7 @@ public sealed class LaneView : Component
         if (nearness == goal) return;
         nearness = Approach.Step(nearness, goal, ref approaching, FollowingTime, Clock.Delta);
         if (MathF.Abs(goal - nearness) < Unseen) (nearness, approaching) = (goal, 0);
+        foreach (var sign in Signs) sign.LocalScale = new Vector3(1 - nearness);
         var farther = MathF.Max(1, PinsShape * Screen.Window.Height / Screen.Window.Width);
         Look(LaneShot.Between(WholeLane, Pins with { Distance = farther * Pins.Distance }, nearness));
     }

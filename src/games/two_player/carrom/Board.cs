@@ -8,6 +8,9 @@ internal static class Board
 
     public const float Frame = 0.7f;
 
+    /// <summary>What is seen of its thickness below the frame.</summary>
+    public const float Lip = 0.65f;
+
     /// <summary>Height of the strikers' lines.</summary>
     public const float Bar = 9.5f;
 

@@ -9,7 +9,10 @@ internal static partial class CarromTemplate
     {
         const float thickness = 4;
         var board = new SceneObject("Board", root) { Layer = Layers.Get("Rails") };
-        board.AddPicture("carrom/board", order: -10);
+        var look = board.AddItem(0, 0);
+        look.Add<StaysUpright>();
+        look.AddPicture("carrom/board", order: -10);
+        board.AddPicture("carrom/lanes", order: -9);
         foreach (var side in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
         {
             board.Add<BoxCollider2D>(rail =>
@@ -20,7 +23,7 @@ internal static partial class CarromTemplate
             });
         }
 
-        var edge = Board.Half + Board.Frame;
+        var edge = Board.Half + Board.Frame + Board.Lip;
         root.Add<CarromCamera>(view =>
         {
             view._camera = root.GetInChildren<Camera>()!;

@@ -19,7 +19,14 @@ public sealed class ControllerDiamante : LevelController
     /// <summary>The shares of the wait at which the case may rattle for nothing.</summary>
     private static readonly Vector2 FalseAlarms = new(0.3f, 1.2f);
 
+    /// <summary>In front of the ring, on the side that the case doesn't slide to.</summary>
+    private static readonly Vector3 WordPlace = new(1.9f, 0, 0);
+
+    private static readonly StringaTradotta WaitText = new("Wait…");
+    private static readonly StringaTradotta NowText = new("Now!");
+
     private readonly List<ManoDiamante> arrived = [];
+    private bool hasOpened;
     private Vector3 posizioneTecaIniziale;
     private Vector3 posizioneDiamanteIniziale;
     private float timerAlzaTeca;
@@ -106,6 +113,7 @@ public sealed class ControllerDiamante : LevelController
     {
         base.Initialize();
         TarselTween.DelayedCall(Owner, RattleCase, GoSignTime);
+        Say(WaitText, Palette.Grape);
     }
 
     protected override void OnFrame()
@@ -177,6 +185,8 @@ public sealed class ControllerDiamante : LevelController
     private void TogliTeca()
     {
         isTecaAlzata = true;
+        if (!hasOpened) Say(NowText, Palette.Sun);
+        hasOpened = true;
         OpeningSound.Play();
         if (isVsComputer)
         {
@@ -186,6 +196,9 @@ public sealed class ControllerDiamante : LevelController
 
         MoveCase(posizioneTecaAlzata.Position.X, coloreTecaTolta, light: 0, velocitaTogliTeca, curvaAnimazioneTogliTeca);
     }
+
+    /// <summary>The first gem says what it is about.</summary>
+    private static void Say(StringaTradotta word, ColorRamp colors) => Effects.Announce(WordPlace, word, colors, 0.58f);
 
     private void MettiTeca() =>
         MoveCase(posizioneTecaIniziale.X, coloreTecaMessa, light: 1, velocitaMettiTeca, curvaAnimazioneMettiTeca);

@@ -66,7 +66,8 @@ public sealed class ControllerFishing : ControllerLivello
 
     public AudioClip StealSound { get; set; } = null!;
 
-    private IEnumerable<Pesce> Fish => poolPesci.oggettiPool.Where(static item => item.Active).Select(static item => item.Get<Pesce>()!);
+    /// <summary>All that swim in the lake.</summary>
+    public IEnumerable<Pesce> Fish => poolPesci.oggettiPool.Where(static item => item.Active).Select(static item => item.Get<Pesce>()!);
 
     public CannaDaPesca RodOf(Giocatore giocatore) => giocatore.IsRosso() ? cannaRossa : cannaBlu;
 

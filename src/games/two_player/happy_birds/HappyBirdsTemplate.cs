@@ -228,6 +228,7 @@ internal static class HappyBirdsTemplate
         item.Add<Balloon>(balloon =>
         {
             balloon.holder = bird.rigidbody2d;
+            balloon.Prickles = Layers.Mask(DesertLayer);
             balloon.cord = new SceneObject("Cord", item).AddLine(0.05f, Color.White, BalloonOrder - 1);
         });
     }

@@ -155,6 +155,13 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         EndTurn();
     }
 
+    /// <summary>Something swallows the ball. Before it is out again the putt can't end, and then it has as much time as at first.</summary>
+    public void Interrupt(IEnumerator meal)
+    {
+        StopWatching();
+        watch = Run(WatchAfter(meal));
+    }
+
     public void BloccaPalla()
     {
         pallinaRigid.Velocity = Vector2.Zero;
@@ -246,6 +253,12 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         yield return new Standstill(rolling, StillSpeed, LongestPutt, StillTime);
         PallaFerma();
+    }
+
+    private IEnumerator WatchAfter(IEnumerator meal)
+    {
+        yield return meal;
+        yield return WatchPutt();
     }
 
     private void Brake()

@@ -167,8 +167,9 @@ internal static partial class MinigolfTemplate
 
         Particles AddCloud(int side)
         {
-            var cloud = sky.AddItem(side * Court.HalfWidth, side * 5);
-            cloud.Transform.LocalScale = new Vector3(0.8f);
+            // Between the pillow and the signs.
+            var cloud = sky.AddItem(side * Court.HalfWidth, side * 4.6f);
+            cloud.Transform.LocalScale = new Vector3(0.62f);
             cloud.Add<StaysUpright>();
             cloud.AddFigure($"{Folder}/cloud", SkyOrder, face: new Vector2(0, 0.5f), faceSize: 1.6f).Eyes.Target = game.Armadillo.Transform;
             var breath = sky.AddItem(side * (Court.HalfWidth - 1), side * 3.2f).AddBurst(ParticleShape.Dot, 0, ObstacleOrder, Color.White.WithAlpha(0.75f));

@@ -143,7 +143,7 @@ internal static partial class MinigolfTemplate
     /// <summary>In the hedge below or beside the lawn.</summary>
     private static ResultSign[] AddSigns(SceneObject root, Side side) => [.. Enumerable.Range(0, ControllerMinigolf.LeastCourses).Select(course =>
     {
-        var sign = root.AddItem(Court.HalfWidth + 0.55f, side == Side.Red ? 1.4f * course - 9.6f : 1.4f * course + 5.4f);
+        var sign = root.AddItem(Court.HalfWidth + 0.55f, side == Side.Red ? 1.25f * course - 10.1f : 1.25f * course + 6.35f);
         sign.Add<StaysUpright>();
         return sign.AddResultSign(side, SignSize, HedgeOrder + 1);
     })];
@@ -160,9 +160,10 @@ internal static partial class MinigolfTemplate
         game.touchablePallina = grip.Add<Touchable>(touchable =>
         {
             touchable.tocchiMassimiConsentiti = 1;
-            touchable.eventiTocco.onPress += game.PrendiPallina;
+            touchable.eventiTocco.onBeginDrag += game.PrendiPallina;
             touchable.eventiTocco.onKeep += game.MuoviDito;
             touchable.eventiTocco.onRelease += game.LasciaPallina;
+            touchable.ExpectsPull();
         });
         root.Add<WaitingKeys>(keys => keys.Pressed = _ => game.Course.Call());
         foreach (var side in new[] { Side.Red, Side.Blue })

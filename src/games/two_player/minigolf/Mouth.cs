@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Corvane.Lumira.Minigolf;
 
-/// <summary>A frog that sits in the way. It swallows what comes while its mouth is open, and spits it at the burrow.</summary>
+/// <summary>A frog that sits in the way. Once a putt it swallows what comes while its mouth is open, and spits it at the burrow.</summary>
 public sealed class Mouth : Component, IMovingObstacle
 {
     private const float ChewingTime = 0.6f;
 
     private float time;
-    private Sequence? meal;
+    private bool hasEaten;
 
     public ControllerMinigolf Game { get; set; } = null!;
 
@@ -37,8 +37,7 @@ public sealed class Mouth : Component, IMovingObstacle
     public void StartOver()
     {
         time = 0;
-        meal?.Stop();
-        meal = null;
+        hasEaten = false;
         Show(isOpen: true);
     }
 
@@ -46,10 +45,11 @@ public sealed class Mouth : Component, IMovingObstacle
 
     protected override void OnPhysicsStep()
     {
-        if (meal is not null) return;
+        if (hasEaten) return;
         if (IsOpen && Game.IsRolling && Vector2.Distance(Game.pallinaRigid.Position, Transform.Position2D) < Shape.Radius)
         {
-            meal = Run(Swallow());
+            hasEaten = true;
+            Game.Interrupt(Swallow());
             return;
         }
 
@@ -60,7 +60,6 @@ public sealed class Mouth : Component, IMovingObstacle
 
     private IEnumerator Swallow()
     {
-        Game.BloccaPalla();
         Game.pallinaRigid.Position = Transform.Position2D;
         Game.Armadillo.Look.Active = false;
         Figure.Body.Sprite = ShutLook;
@@ -73,8 +72,6 @@ public sealed class Mouth : Component, IMovingObstacle
         Game.Armadillo.Look.Active = true;
         Game.SbloccaPalla();
         Game.pallinaRigid.Velocity = SpitSpeed * Vector2.Normalize(Game.buca.Transform.Position2D - Transform.Position2D);
-        yield return Wait.While(() => Game.IsRolling);
-        meal = null;
     }
 
     private void Show(bool isOpen)

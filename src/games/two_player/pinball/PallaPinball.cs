@@ -16,7 +16,7 @@ public sealed class PallaPinball : Component
     private const float Patience = 5;
     private const float LeapSpeed = 10;
 
-    /// <summary>From the middle of the table: there it gets past the gong.</summary>
+    /// <summary>From the middle of the table: there it gets past the gongs.</summary>
     private const float LeapWay = 1.3f;
 
     private int half;
@@ -68,7 +68,7 @@ public sealed class PallaPinball : Component
     private void Leap()
     {
         var place = myTransform.Position2D;
-        var way = new Vector2(place.X < 0 ? -LeapWay : LeapWay, 0) - place;
+        var way = new Vector2(place.Y < 0 ? LeapWay : -LeapWay, 0) - place;
         controllerLivello.pallina.Velocity = LeapSpeed * Vector2.Normalize(way);
     }
 }

@@ -8,6 +8,7 @@ internal static partial class PinballTemplate
     private const float TopSpeed = 14;
     private const float GoalLine = 4.35f;
     private const float GongRadius = 0.5f;
+    private const float SmallGongSize = 0.62f;
 
     private const string TouchLayer = "Touch";
     private const string TableLayer = "Table";
@@ -22,6 +23,9 @@ internal static partial class PinballTemplate
     private const int CabinetOrder = -10;
     private const int GongOrder = 2;
     private const int BallOrder = 10;
+
+    /// <summary>One in each half, on opposite sides: the same for both, and a way is free beside it.</summary>
+    private static readonly Vector2 SmallGong = new(1.15f, 1.3f);
 
     private static readonly Material2D Wood = new(friction: 0.05f, bounce: 0.5f);
     private static readonly Material2D Horn = new(friction: 0.05f, bounce: 0.4f);
@@ -62,7 +66,8 @@ internal static partial class PinballTemplate
             game.limiteCPU = root.AddPoint(0, 2.95f);
             AddTable(root);
             AddBall(root, game);
-            game.bumper = AddGong(root, game);
+            game.bumper = AddGong(root, game, Vector2.Zero, size: 1);
+            game.SmallGongs = [AddGong(root, game, SmallGong, SmallGongSize), AddGong(root, game, -SmallGong, SmallGongSize)];
             game.bracciPinball = [AddBeak(root, Side.Red, -1), AddBeak(root, Side.Red, 1), AddBeak(root, Side.Blue, -1), AddBeak(root, Side.Blue, 1)];
             game.RedNest = AddNest(root, game, Side.Red);
             game.BlueNest = AddNest(root, game, Side.Blue);
@@ -109,9 +114,11 @@ internal static partial class PinballTemplate
         ball.AddMotor(Things.Roll(), TopSpeed, volume: 0.6f);
     }
 
-    private static SceneObject AddGong(SceneObject root, ControllerPinball game)
+    private static SceneObject AddGong(SceneObject root, ControllerPinball game, Vector2 place, float size)
     {
-        var gong = new SceneObject("Gong", root) { Active = false };
+        var gong = root.AddItem(place.X, place.Y).AddItem(0, 0);
+        gong.Transform.Parent!.LocalScale = new Vector3(size);
+        gong.Active = false;
         var mesh = new SceneObject("Picture", gong);
         mesh.AddPicture("pinball/gong", GongOrder);
         mesh.Add<StaysUpright>();
@@ -123,11 +130,14 @@ internal static partial class PinballTemplate
         var bumper = gong.Add<BumperPinball>(b =>
         {
             b.meshBumper = mesh;
-            b.potenzaBumper = -10;
+
+            // Small ones kick harder.
+            b.potenzaBumper = -10 / (size * size);
             b.pallina = game.pallina;
             b.sogliaTimerVita = 600;
-            b.suonoBumper = Things.Gong();
+            b.suonoBumper = Things.Gong().Pitched(1 / size);
             b.ServeRadius = GongRadius / 2;
+            b.LetsPass = place != Vector2.Zero;
         });
         gong.Add<Transizione>(pop => pop.entryEnded += bumper.AttivaBumper);
         return gong;

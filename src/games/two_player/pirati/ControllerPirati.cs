@@ -33,7 +33,7 @@ public sealed class ControllerPirati : ControllerLivello
 
     public AudioClip suonoColpito { get; set; } = null!;
 
-    public int palleMassimeInGioco { get; private set; } = 1;
+    public int palleMassimeInGioco { get; set; } = 1;
 
     public int palleInGioco { get; private set; }
 
@@ -73,11 +73,18 @@ public sealed class ControllerPirati : ControllerLivello
     private void SputaPalla()
     {
         timerSparo = 0;
-        var arm = TarselFramework.RandomElemento(bocchePalleCannone)!;
+        var arm = ChooseArm();
         if (poolPalleCannone.Istanzia(arm.Muzzle.Position) is not { } ball) return;
         palleInGioco++;
         arm.Fire();
         ball.Get<PallaCannone>()!.Sputa(arm.Way);
+    }
+
+    /// <summary>It fires at whoever has less to do.</summary>
+    private KrakenArm ChooseArm()
+    {
+        var moreAtBlue = poolPalleCannone.oggettiPool.Where(ball => ball.Active).Sum(ball => MathF.Sign(ball.Get<PallaCannone>()!.Velocity.Y));
+        return TarselFramework.RandomElemento([.. bocchePalleCannone.Where(arm => arm.Way.Y * moreAtBlue <= 0)])!;
     }
 
     private void Decide(NavePirata loser)

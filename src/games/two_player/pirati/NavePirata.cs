@@ -10,11 +10,10 @@ public sealed class NavePirata : Component
     /// <summary>From the parrot down to the umbrella in which it sits at last.</summary>
     private const float SeatDepth = 0.8f;
 
-    private const float CrunchSize = 1.1f;
+    private const float CrunchSize = 1.3f;
 
-    /// <summary>From the ship's middle to where the word rises and covers nothing that flies: its stern, or the water behind it.</summary>
-    private const float ToStern = 2.5f;
-    private const float ToWater = 4.9f;
+    /// <summary>Below the balls, which must always be seen.</summary>
+    private const int CrunchOrder = 18;
 
     /// <summary>What is left of its quickness when the weakest computer holds it, and the strongest one.</summary>
     private static readonly Vector2 ComputerQuickness = new(0.1f, 0.8f);
@@ -108,10 +107,7 @@ public sealed class NavePirata : Component
         Feathers.Play();
         Burst.Transform.Position = place.ToVector3();
         Burst.Play();
-
-        // An upright window ends at the stern.
-        var word = Transform.Position + new Vector3(Screen.IsWide ? ToWater : ToStern, 0, 0);
-        Effects.FloatingText(word, Noises[Randomness.Range(0, Noises.Length)], giocatore.Side.Colors, CrunchSize);
+        Effects.FloatingText(place.ToVector3(), Noises[Randomness.Range(0, Noises.Length)], Palette.Plum, CrunchSize, CrunchOrder);
     }
 
     /// <summary>The ship goes down, and the umbrella is the parrot's boat.</summary>

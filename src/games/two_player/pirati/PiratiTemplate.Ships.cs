@@ -39,7 +39,7 @@ internal static partial class PiratiTemplate
             ship.Eyes.Head = side.Head;
             ship.Parrot = nest.AddFigure($"{Folder}/parrot", ParrotOrder, side, face: new Vector2(0, 0.25f), faceSize: 0.62f);
             ship.Feathers = nest.AddBurst(sea.LoadPicture($"{Folder}/feather"), 4, EffectOrder).With(size: (0.5f, 0.8f));
-            ship.Burst = item.AddCrash(size: 3, EffectOrder);
+            ship.Burst = item.AddCrash(size: 3, ShieldOrder + 2);
             ship.Bubbles = item.AddBurst(ParticleShape.Dot, 26, EffectOrder, Palette.Shell.Light, Palette.Lagoon.Glint).With(lifetime: (0.8f, 1.6f));
             ship.SinkingSound = Elements.Plunge().And(Elements.Bubbles());
             ship.suonoScudo = Things.Drum();

@@ -53,6 +53,7 @@ internal static partial class PiratiTemplate
             game.intervalloDifficoltaEasy = new Vector2(0, 0.06f);
             game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.33f);
             game.intervalloDifficoltaHard = new Vector2(0.24f, 0.38f);
+            game.palleMassimeInGioco = 2;
             game.telecamera = camera;
             game.naveRossa = AddShip(sea, game, Side.Red);
             game.naveBlu = AddShip(sea, game, Side.Blue);

@@ -77,6 +77,7 @@ internal static class PizzaTemplate
             game.triggerTouchable = root.AddWholeScreen();
             game.triggerTouchable.eventiTocco.onPress += game.OnPress;
             game.triggerTouchable.eventiTocco.onRelease += game.OnRelease;
+            game.triggerTouchable.ExpectsPull(touch => game.BowlAt(touch.posizioneWorld.ToVector2()) is not null);
             game.piattoIngredienti = AddTray(root, game).Transform;
             game.pizzaRossa = AddPizza(root, game, Giocatore.ROSSO);
             game.pizzaBlu = AddPizza(root, game, Giocatore.BLU);

@@ -78,10 +78,10 @@ public sealed partial class ControllerPool
         else AzioneFinita();
     }
 
-    /// <summary>One a shot.</summary>
+    /// <summary>One a shot, and none after the match.</summary>
     public void Fallo(Giocatore giocatore)
     {
-        if (isAzioneFinita || isFallo) return;
+        if (isAzioneFinita || isFallo || vinto) return;
         isFallo = true;
         fischio.Play();
         Effects.FloatingText(pallaBianca.Transform.Position, Foul, Palette.Sun, 2);

@@ -9,6 +9,9 @@ public sealed class PopItButton : Component
     private const float ShakeMagnitude = 6;
     private const float BarrierFade = 0.15f;
 
+    /// <summary>How much paler a socket is once its bubble is popped for good.</summary>
+    private const float Paleness = 0.1f;
+
     /// <summary>Each further bubble of a turn sounds higher, in steps that please the ear.</summary>
     private static readonly float[] Pitches = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2];
 
@@ -67,8 +70,15 @@ public sealed class PopItButton : Component
     {
         FrameSelected.Scompari();
         toggle.Interactable = false;
-        var picture = toggle.Get<Image>()!;
-        picture.Color = new Color(picture.Color.R + 0.1f, picture.Color.G + 0.1f, picture.Color.B + 0.1f, picture.Color.A);
+        Fade(Paleness);
+    }
+
+    /// <summary>Blown up for another round.</summary>
+    public void Refill()
+    {
+        if (!toggle.Interactable) Fade(-Paleness);
+        toggle.Interactable = true;
+        toggle.IsOn = true;
     }
 
     public void ShowBarrier(bool show)
@@ -93,6 +103,13 @@ public sealed class PopItButton : Component
     }
 
     protected override void OnFirstFrame() => Game.remainingButtons++;
+
+    private void Fade(float paleness)
+    {
+        var picture = toggle.Get<Image>()!;
+        var color = picture.Color;
+        picture.Color = new Color(color.R + paleness, color.G + paleness, color.B + paleness, color.A);
+    }
 
     private void Flip()
     {

@@ -23,7 +23,7 @@ internal static class PopItTemplate
         prefabName = "PopIt",
         nome = new StringaTradotta("Last Bubble"),
         descrizione = new StringaTradotta("The cat wants a tan, not a bath. Leave her the last bubble."),
-        instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble gives the cat a bath, and loses."),
+        instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble loses the round. Two rounds win."),
         immagineHeader = Sprite.Load("pop_it/header"),
         instructionPicture = Sprite.Load("pop_it/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
@@ -38,7 +38,7 @@ internal static class PopItTemplate
         root.Add<AudioSource>();
         var controller = root.Add<PopItGameController>(game =>
         {
-            game.punteggioPerVincere = 1;
+            game.punteggioPerVincere = 2;
             game.TimeToStartPopping = 0.6f;
             game.VittoriaAnimationDelay = 1.5f;
             game.airBed = AddBed(root, game);
@@ -56,13 +56,15 @@ internal static class PopItTemplate
         root.AddHopKeys(() => controller.Choices);
     }
 
-    /// <summary>On the rim of the pool.</summary>
+    /// <summary>On the rim of the pool; in a wide window farther out, where the glove has room below it.</summary>
     private static SceneObject AddPassButton(SceneObject parent, PopItGameController game, Side side)
     {
         var done = parent.AddButton<Bottone>(new StringaTradotta("Done"), new Vector2(200, 86), game.NewTurn, main: true);
         done.pressSound = Signals.Button();
         var button = done.Owner;
-        button.Rect().AnchoredPosition = new Vector2(-235 * side.Forward, -406);
+        button.LayOut(isWide => button.Rect().AnchoredPosition = isWide
+            ? new Vector2(-400 * side.Forward, -330)
+            : new Vector2(-235 * side.Forward, -406));
         button.Add<CanvasGroup>();
         button.Add<Scala>(pulse =>
         {

@@ -19,8 +19,8 @@ public sealed class Puller : Component
 
     private const float TapVolume = 0.5f;
 
-    /// <summary>Beside its head.</summary>
-    private static readonly Vector3 HeaveTextPlace = new(-1.6f, 0, 0);
+    /// <summary>The word covers the body that heaved, as a share of its way from the middle.</summary>
+    private const float HeaveTextPlace = 0.85f;
 
     private static readonly StringaTradotta HeaveText = new("Heave!");
 
@@ -95,7 +95,7 @@ public sealed class Puller : Component
         HeaveSound.Play();
         Head.Squash();
         KickUpDust(1.6f);
-        Effects.FloatingText(Head.Transform.Position + HeaveTextPlace, HeaveText, Colors, 0.7f);
+        Effects.Announce(HeaveTextPlace * Transform.Position, HeaveText, Colors, 0.9f);
         Camera.Main!.Push(new Vector2(0, MathF.Sign(Transform.Position.Y)));
     }
 

@@ -110,6 +110,7 @@ internal static partial class RigoriTemplate
             half.CancellaTocco(touch);
             game.OnSwipe(side, touch);
         };
+        half.ExpectsFlick();
         if (side == Side.Blue) game.controlliGiocatoreCPU = half.Owner;
         foreach (var (key, angle) in new[] { (HandKey.Left, -30), (HandKey.Up, 0), (HandKey.Right, 30) })
         {

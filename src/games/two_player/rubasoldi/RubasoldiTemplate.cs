@@ -104,7 +104,8 @@ internal static class RubasoldiTemplate
         hand.Side = side;
         hand.Gesture = HandGesture.Drag;
         hand.DragSpeed = Hands.OnePlayer ? KeySpeedAlone : KeySpeed;
-        hand.Choices = () => hand.IsTouching ? [bin.Owner] : game.Money;
+        hand.DirectionsTake = true;
+        hand.Choices = () => game.IsHeldBy(hand) ? [bin.Owner] : game.Money;
     });
 
     private static Transform AddShadow(SceneObject root)
@@ -231,10 +232,11 @@ internal static class RubasoldiTemplate
             money.GrabSound = Elements.Swish();
             configure(money);
         });
-        var events = item.Add<Touchable>().eventiTocco;
-        events.onPress += money.OnPress;
-        events.onRelease += money.OnRelease;
-        events.onCancel += money.OnRelease;
+        var area = item.Add<Touchable>();
+        area.eventiTocco.onPress += money.OnPress;
+        area.eventiTocco.onRelease += money.OnRelease;
+        area.eventiTocco.onCancel += money.OnRelease;
+        area.ExpectsPull();
     }
 
     private static void BuildTornNote(SceneObject note) => note.Add<BanconotaStrappata>(torn =>
