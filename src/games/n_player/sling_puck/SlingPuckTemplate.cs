@@ -31,8 +31,6 @@ internal static partial class SlingPuckTemplate
         nome = new StringaTradotta("Let Me Sleep"),
         descrizione = new StringaTradotta("Sling every alarm clock to the other side, and sleep."),
         instructions = new StringaTradotta("Pull a clock back into your band and let go. Get them all through the gap to win. At sunrise, fewer clocks win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -39,8 +39,6 @@ internal static class LumberjackTemplate
         nome = new StringaTradotta("Beaver Chop"),
         descrizione = new StringaTradotta("Two beavers, two trees, and a branch with your name on it."),
         instructions = new StringaTradotta("Tap left or right of the trunk to bite there, fast. Never stand where a branch comes down. 150 bites win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -28,8 +28,6 @@ internal static partial class SpadeTemplate
         nome = new StringaTradotta("Sword Toss"),
         descrizione = new StringaTradotta("Your only sword is also your only shield. Throw it anyway."),
         instructions = new StringaTradotta("Swing your sword and let go while it moves. Hit the targets behind your rival, and stop throws with your blade. Twelve points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

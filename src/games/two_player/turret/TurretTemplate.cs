@@ -33,8 +33,6 @@ internal static partial class TurretTemplate
         nome = new StringaTradotta("Woolly Hill"),
         descrizione = new StringaTradotta("Shoot over the woolliest hill in the world. She minds."),
         instructions = new StringaTradotta("Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Six hits win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
