@@ -50,7 +50,7 @@ internal static partial class SlingPuckTemplate
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 12);
             game.victorySFX = Voices.Snore(Head.Big);
-            game.NightLength = 75;
+            game.MatchLength = 75;
             game.Dawn = AddDawn(root);
             game.Rooster = Animals.Rooster();
             game.barrier = AddWalls(root);

@@ -42,7 +42,7 @@ internal static partial class SpadeTemplate
         root.Add<ControllerSpade>(game =>
         {
             game.punteggioPerVincere = 12;
-            game.MatchTime = 80;
+            game.MatchLength = 80;
             game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
             game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(1.05f, 2.2f);
             game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.7f, 1.4f);

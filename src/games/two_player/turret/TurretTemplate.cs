@@ -47,7 +47,7 @@ internal static partial class TurretTemplate
         var game = root.Add<ControllerTurret>(game =>
         {
             game.scoreToWin = 6;
-            game.Patience = 90;
+            game.MatchLength = 90;
             game.Fall = 13;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.4f);
             game.difficultyInvervalMedium = new Vector2(0.6f, 0.85f);
