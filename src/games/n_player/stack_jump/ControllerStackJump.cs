@@ -42,7 +42,9 @@ public sealed class ControllerStackJump : LevelController
         if (!inited || gameWon) return;
         if (gameInstances.All(world => !world.IsWaiting) && IsDecided())
         {
-            Finish();
+            // Whoever was swept off comes back before winning.
+            var winner = GetPlayerWithHighestScore().Side;
+            if (!GetWorld(winner).isDead) Finish(winner);
             return;
         }
 
@@ -68,11 +70,12 @@ public sealed class ControllerStackJump : LevelController
         foreach (var world in gameInstances) world.SpawnNewBrick(time, isRightSide, books);
     }
 
-    private void Finish()
+    private StackJump GetWorld(Side side) => gameInstances.First(world => world.player == side);
+
+    private void Finish(Side winner)
     {
         EndMatch(LastMoment);
-        var winner = GetPlayerWithHighestScore().Side;
         Celebrate(winner);
-        gameInstances.First(world => world.player != winner).Topple();
+        GetWorld(winner.Other).Topple();
     }
 }

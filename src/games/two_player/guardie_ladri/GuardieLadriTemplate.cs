@@ -56,9 +56,9 @@ internal static partial class GuardieLadriTemplate
                 .And(Things.Coin().Pitched(0.94f), after: 0.3f)
                 .And(Things.Coin().Pitched(1.2f), after: 0.44f)
                 .And(Things.Coin(), after: 0.6f);
-            game.scrittaSecondi = root.AddItem(-7.75f, -2).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text =>
+            game.scrittaSecondi = root.AddItem(-8.15f, -2).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text =>
             {
-                text.Size = 3.4f;
+                text.Owner.LayOut(isWide => text.Size = isWide ? 3.4f : 2.6f);
                 text.SortingOrder = SecondsOrder;
             });
             game.fader = AddFader(root);
