@@ -39,8 +39,6 @@ internal static partial class CrazyTaxiTemplate
         nome = new StringaTradotta("Taxi Rush"),
         descrizione = new StringaTradotta("Your passenger has an ice cream. Until you brake."),
         instructions = new StringaTradotta("Flick sideways to change lanes, up to jump. Where three cars drive side by side, jump just before them. First at the finish wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

@@ -46,8 +46,6 @@ internal static partial class RudeRaceTemplate
         nome = new StringaTradotta("Rude Trolleys"),
         descrizione = new StringaTradotta("Every trolley has one bad wheel. Yours has found you."),
         instructions = new StringaTradotta("Your trolley rolls to one side: tap to kick it to the other. Hit nothing, shelves included. After three accidents your rival wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

@@ -8,7 +8,7 @@ public sealed class ControllerStackJump : LevelController
     private const float LastMoment = 1.6f;
 
     /// <summary>The longest match, in seconds.</summary>
-    private const float ClosingTime = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds that a book takes to the middle once both have enough points.</summary>
     private const float PlayoffTime = 0.7f;
@@ -34,7 +34,7 @@ public sealed class ControllerStackJump : LevelController
     {
         base.Initialize();
         timeLeftTillNextSpawn = FirstBook;
-        StartClock(ClosingTime, timeUp: () => isTimeUp = true);
+        StartClock(MatchLength, timeUp: () => isTimeUp = true);
     }
 
     protected override void OnFrame()

@@ -21,7 +21,7 @@ public sealed class ControllerSushi : LevelController
     private const float Variety = 0.5f;
 
     /// <summary>The longest match, in seconds.</summary>
-    private const float Patience = 60;
+    private const float MatchLength = 60;
 
     private const float ShakeSize = 0.6f;
 
@@ -91,7 +91,7 @@ public sealed class ControllerSushi : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        StartClock(Patience, timeUp: () => isTimeUp = true);
+        StartClock(MatchLength, timeUp: () => isTimeUp = true);
     }
 
     protected override void OnFrame()

@@ -28,8 +28,6 @@ internal static partial class BowlingTemplate
         nome = new StringaTradotta("Bowling"),
         descrizione = new StringaTradotta("Ten birds in scarves stand very still. It won’t help them."),
         instructions = new StringaTradotta("Flick the ball over the line; keep moving sideways to make it curve. Two throws a frame, five frames each. Most points win."),
-        immagineHeader = Sprite.Load("bowling/header"),
-        instructionPicture = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

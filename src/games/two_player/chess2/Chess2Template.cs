@@ -14,8 +14,6 @@ internal static class Chess2Template
         nome = new StringaTradotta("Chess"),
         descrizione = new StringaTradotta("The royal game, at a very formal ball."),
         instructions = new StringaTradotta("Tap a piece that is awake, then a square that lights up. Leave the other king no way out. Whoever cannot move loses."),
-        immagineHeader = Sprite.Load("chess2/header"),
-        instructionPicture = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };

@@ -31,8 +31,6 @@ internal static partial class FishingTemplate
         nome = new StringaTradotta("Gone Fishing"),
         descrizione = new StringaTradotta("She is made of wood. Nobody has told the fish."),
         instructions = new StringaTradotta("Flick out your lure, then hold to reel, in short tugs: fish follow the nearest one. Steal your rival’s! Seven fish win."),
-        immagineHeader = Sprite.Load("fishing/header"),
-        instructionPicture = Sprite.Load("fishing/play"),
         coloreSfondoGioco = Palette.Floors.Ice.Pattern,
     };
 

@@ -29,8 +29,6 @@ internal static partial class GuardieLadriTemplate
         nome = new StringaTradotta("Night Guard"),
         descrizione = new StringaTradotta("Money does grow on trees. Only at night, though."),
         instructions = new StringaTradotta("Thief: take the money, and keep out of the light, which slows you down. Guard: shine and catch. Then you swap. Most money wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

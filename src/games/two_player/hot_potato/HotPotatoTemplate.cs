@@ -38,8 +38,6 @@ internal static class HotPotatoTemplate
         nome = new StringaTradotta("Hot Potato"),
         descrizione = new StringaTradotta("Six marshmallows, one fire and a potato that nobody wants."),
         instructions = new StringaTradotta("Your marshmallow spins with the potato. Tap when it faces the next open arms. If nobody catches it, the others score. Five points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

@@ -39,8 +39,6 @@ internal static class LumberjackTemplate
         nome = new StringaTradotta("Beaver Chop"),
         descrizione = new StringaTradotta("Two beavers, two trees, and a branch with your name on it."),
         instructions = new StringaTradotta("Tap left or right of the trunk to bite there, never under a falling branch. Far behind, each bite counts twice. 150 bites win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -34,8 +34,6 @@ internal static class PizzaTemplate
         nome = new StringaTradotta("Pizza Rush"),
         descrizione = new StringaTradotta("Learn the order, bake it from memory, ring the bell. The walrus is hungry."),
         instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference, two at most. Three points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

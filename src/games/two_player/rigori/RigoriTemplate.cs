@@ -26,8 +26,6 @@ internal static partial class RigoriTemplate
         nome = new StringaTradotta("Penalties"),
         descrizione = new StringaTradotta("A beautiful leap. Into the wrong corner."),
         instructions = new StringaTradotta("Kicker: flick left, right or up the middle. Keeper: choose a side in secret, or wait and trust your eyes. Three goals win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -45,8 +45,6 @@ internal static class RubasoldiTemplate
         nome = new StringaTradotta("Rubber Money"),
         descrizione = new StringaTradotta("Two raccoons, one pile of money, and notes made of rubber."),
         instructions = new StringaTradotta("Drag money into your bin: coins count 1, notes 3. If you both pull at a note, it rips. Twenty points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
