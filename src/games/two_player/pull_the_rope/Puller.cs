@@ -95,7 +95,7 @@ public sealed class Puller : Component
         HeaveSound.Play();
         Head.Squash();
         KickUpDust(1.6f);
-        Effects.Announce(Supporters.Position, HeaveText, Colors, 0.6f);
+        Effects.Announce(Supporters.Position, HeaveText, Colors, 0.5f);
         Camera.Main!.Push(new Vector2(0, MathF.Sign(Transform.Position.Y)));
     }
 
