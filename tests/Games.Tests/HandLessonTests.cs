@@ -26,15 +26,22 @@ public class HandLessonTests
     [InlineData("16_GOLFFOOTBALL", "Hold longer!")]
     [InlineData("14_THROW", "Pull!")]
     [InlineData("17_BALLHIT", "Not yet!")]
-    public void ATapThatDoesNothingIsAnswered(string id, string answer)
-    {
-        Open<GameBase>(id, cpu: false);
-        PlayUntil(() =>
-        {
-            foreach (var side in Enum.GetValues<Side>().Where(side => side.CanAct)) Tap(Hands.KeyOf(side, HandKey.Action));
-            return Scenes.FindAll<TextRenderer>().Exists(text => text.Text == answer);
-        });
-    }
+    [InlineData("12_MINIGOLF", "Pull!")]
+    [InlineData("12_POOL", "Pull!")]
+    [InlineData("8_PIZZA", "Pull!")]
+    [InlineData("8_RUBASOLDI", "Pull!")]
+    public void ATapThatDoesNothingIsAnswered(string id, string answer) =>
+        AssertAnswered(id, answer, side => Tap(Hands.KeyOf(side, HandKey.Action)));
+
+    [Theory]
+    [InlineData("12_BOWLING", "Flick!")]
+    [InlineData("12_RIGORI", "Flick!")]
+    [InlineData("10_CORNHOLE", "Flick!")]
+    [InlineData("15_CRAZYTAXI", "Flick!")]
+    [InlineData("12_FISHING", "Flick!")]
+    [InlineData("12_MINIGOLF", "Pull!")]
+    public void AClickThatDoesNothingIsAnswered(string id, string answer) =>
+        AssertAnswered(id, answer, side => Match.Tap(Scenes.FindAll<HandBinding>().First(hand => hand.Side == side).Tip));
 
     [Fact]
     public void WhoeverOnlyTapsWhereTheyShouldHoldIsShownTheirKeys()
@@ -46,6 +53,16 @@ public class HandLessonTests
             if (side.CanAct) Tap(Hands.KeyOf(side, HandKey.Action));
             return Scenes.FindAll<KeyReminder>().Exists(reminder => reminder.Card.Active);
         }, atMost: 15);
+    }
+
+    private static void AssertAnswered(string id, string answer, Action<Side> tap)
+    {
+        Open<GameBase>(id, cpu: false);
+        PlayUntil(() =>
+        {
+            foreach (var side in Enum.GetValues<Side>().Where(side => side.CanAct)) tap(side);
+            return Scenes.FindAll<TextRenderer>().Exists(text => text.Text == answer);
+        });
     }
 
     private static void Tap(Key key)

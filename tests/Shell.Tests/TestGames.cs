@@ -34,6 +34,7 @@ internal static class TestGames
         nome = new StringaTradotta(id),
         descrizione = new StringaTradotta("A game."),
         immagineHeader = Sprite.Load("pictures/mode-friend"),
+        instructionPicture = Sprite.Load("pictures/mode-friend"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 }

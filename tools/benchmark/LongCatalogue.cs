@@ -52,6 +52,7 @@ internal static class LongCatalogue
         nome = new StringaTradotta($"Invented game {number}"),
         descrizione = new StringaTradotta("Nobody can play it."),
         immagineHeader = Sprite.Load(picture),
+        instructionPicture = Sprite.Load(picture),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = number > 80,
     };

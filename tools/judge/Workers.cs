@@ -5,7 +5,7 @@ using System.Text.Json;
 /// <summary>The engine is one world a process, so several processes share the matches.</summary>
 internal static class Workers
 {
-    public const int Count = 3;
+    public static readonly int Count = Math.Min(3, Environment.ProcessorCount);
 
     public static async Task<IReadOnlyList<MatchResult>> PlayAsync(string[] arguments)
     {

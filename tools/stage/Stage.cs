@@ -92,7 +92,6 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
 
     private int TakeCard(StageGame game)
     {
-        if (game.Card == game.Header) return Misuse($"The catalogue's entry of {game.Id} names no picture of the game in play.");
         using var match = new StagedMatch(catalogue, game, options);
         match.PlayUntil(options.At ?? InPlay);
         var path = Path.Combine(game.Folder, Path.GetFileName(game.Card) + ".webp");

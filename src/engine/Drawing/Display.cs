@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Knows whether anything to be seen has changed, so that a screen at rest is not drawn again.</summary>
+/// <summary>
+/// The window: its size, how finely and how often it is drawn, and whether anything in it has changed, so that one at rest is
+/// not drawn again. The playfield in it is <see cref="Screen"/>.
+/// </summary>
 public static class Display
 {
     private static bool hasChangedAll;

@@ -15,7 +15,6 @@ public sealed class Mesh
         TriangleColors = triangleColors;
         Palette = [.. triangleColors.Distinct()];
         Paints = [.. triangleColors.Select(color => Array.IndexOf(Palette, color))];
-        Hull = FindHull();
         Normals = new Vector3[triangles.Count];
         Neighbours = new int[triangles.Count];
         Continues = new bool[triangles.Count];
@@ -42,8 +41,8 @@ public sealed class Mesh
     /// <summary>Each triangle's place in the palette.</summary>
     internal int[] Paints { get; }
 
-    /// <summary>The few points that give the outline of the whole.</summary>
-    internal Vector3[] Hull { get; }
+    /// <summary>The few points that give the outline of the whole. Only what is drawn needs them.</summary>
+    internal Vector3[] Hull => field ??= FindHull();
 
     /// <summary>Where the surface faces at each triangle's corners.</summary>
     internal Vector3[] Normals { get; }
@@ -85,10 +84,22 @@ public sealed class Mesh
             var height = 1 - (i + 0.5f) * 2 / directions;
             var around = Rotations.Direction(i * 137.508f) * MathF.Sqrt(1 - height * height);
             var direction = new Vector3(around.X, height, around.Y);
-            hull.Add(Points.MaxBy(point => Vector3.Dot(point, direction)));
+            hull.Add(FindFarthest(direction));
         }
 
         return [.. hull];
+    }
+
+    private Vector3 FindFarthest(Vector3 direction)
+    {
+        var (farthest, reach) = (Vector3.Zero, float.NegativeInfinity);
+        foreach (var point in Points)
+        {
+            var distance = Vector3.Dot(point, direction);
+            if (distance > reach) (farthest, reach) = (point, distance);
+        }
+
+        return farthest;
     }
 
     /// <summary>Gives vertices at the same place the same number.</summary>

@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The playfield, in its own pixels: always 720 × 1280, whatever the window measures and however the playfield lies in
-/// it. The origin is the lower left corner. The game's background fills what the window has beside it.
+/// The playfield, not the window, which is <see cref="Display"/>. It counts in its own pixels: always 720 × 1280, whatever the
+/// window measures and however the playfield lies in it. The origin is the lower left corner. The game's background fills what
+/// the window has beside it.
 /// </summary>
 public static class Screen
 {

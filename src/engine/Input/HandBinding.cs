@@ -76,6 +76,9 @@ public abstract class HandBinding : Component
     /// <summary>The middle of an object, in the playfield's pixels.</summary>
     protected Vector2? PlaceOf(SceneObject? item) => item.Exists() ? Screen.PlaceOf(item, Camera) : null;
 
+    /// <summary>The side's owner has the mouse in hand, and needs to see nothing that the keys lead.</summary>
+    protected bool RestsForMouse => Hands.UsesMouse(Side);
+
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
 
     /// <summary>The way that the keys show, as the player sees the playfield. Length 1 at most.</summary>

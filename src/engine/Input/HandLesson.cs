@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What people are shown about one of their hands.</summary>
+/// <summary>What a card shows a side: its keys, and what a finger would do in their place.</summary>
 /// <param name="Keys">All that count.</param>
 /// <param name="Moves">One after the other.</param>
 public sealed record HandLesson(IReadOnlyList<HandKey> Keys, IReadOnlyList<HandMove> Moves)

@@ -6,7 +6,7 @@ public sealed class GoalArrow : Component
     /// <summary>How far it runs, in pixels of the playfield.</summary>
     private const float Distance = 500;
 
-    public SpriteRenderer Picture { get; internal set; } = null!;
+    internal SpriteRenderer Picture { get; set; } = null!;
 
     /// <summary>Runs to the goal, and fades.</summary>
     public void Leave()

@@ -32,13 +32,6 @@ public static class Animals
             """) { Open = 0.31f, Brightness = 3000, Jitter = 0.0023f, Roughness = 0.3f, Softness = 2.8f, Size = 0.9f }
         .InRoom(0.04f, Tail);
 
-    public static Recipe Cow() =>
-        new Throat("""
-            0:162:0:0:230/1080/1790 .468:181:.5:.17:230/1080/1790 .823:254:.8:.33:310/1070/1790 1.205:316:1:.33:560/1790/1790
-            1.595:259:.6:.33:310/1070/1790 1.772:202:0:0:230/1080/1790
-            """) { Open = 0.31f, Brightness = 4600, Jitter = 0.0038f, Roughness = 0.86f, Softness = 0.61f }
-        .InRoom(0.14f, Tail);
-
     /// <summary>It growls at whoever sits down on it.</summary>
     public static Recipe Camel() =>
         new Throat("""

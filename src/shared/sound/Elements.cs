@@ -39,11 +39,6 @@ public static class Elements
         new Grains(1.3f, 310, 7000) { Rate = 740, Ring = 3.9f, Spread = 2.7f, Tilt = 1.12f, Crowd = [(0, 0.5f), (0.15f, 1), (0.75f, 1), (1, 0)] }.HighPass(180)
             .With(new Noise(1.3f, 2).Band(0.3f, (0, 350)).Flutter(57, 0.36f, 3).WithVolume(0.066f).Shape((0, 0), (0.15f, 1), (0.75f, 1), (1, 0)));
 
-    /// <summary>Water is poured.</summary>
-    public static Recipe Pour(float length = 1.4f) =>
-        new Grains(length, 600, 9000) { Rate = 650, Ring = 7.6f, Spread = 6, Tilt = 0.57f, Crowd = [(0, 0.3f), (0.1f, 1), (0.85f, 1), (1, 0)] }.HighPass(180)
-            .With(new Noise(length, 2).Band(0.4f, (0, 720), (1, 907)).Flutter(3, 0.8f, 3).WithVolume(1.5f).Shape((0, 0), (0.1f, 1), (0.85f, 1), (1, 0)));
-
     public static Recipe Explosion() =>
         new Noise(0.9f).LowPass(2900, 310).HighPass(140).Blow(0.002f, 0.046f).Press(11).Blow(0.001f, 0.245f)
             .With(new Tone(490, 0.3f) { Wave = Wave.Triangle, GlideTo = 196, Volume = 0.27f })

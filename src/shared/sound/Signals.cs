@@ -32,9 +32,6 @@ public static class Signals
     /// <summary>A step forward.</summary>
     public static Recipe ChimeUp() => Note("C4", 0.8f).With(Note("E4", 0.85f), 0.095f).With(Note("G4"), 0.19f).Ending(1.7f);
 
-    /// <summary>A step back.</summary>
-    public static Recipe ChimeDown() => Note("G4", 0.9f).With(Note("E4", 0.9f), 0.12f).With(Note("C4"), 0.24f).Ending(1.9f);
-
     /// <summary>Three, two, one.</summary>
     public static Recipe CountdownTick() => Note("G3", 0.8f).With(Note("G4", 0.8f), 0.006f).With(Block(1, 0.4f)).Ending(1.5f);
 

@@ -97,14 +97,6 @@ public static class Things
             .With(Hiss(0.09f, 1900, 0.3f, sharpness: 0.6f, number: 2), 0.028f)
             .InRoom(0.13f, 0.15f);
 
-    /// <summary>A hammer on a nail.</summary>
-    public static Recipe Hammer() =>
-        new Solid(176, 0.024f) { Gap = 0.72f, Contact = 1.35f, Number = 9 }
-            .With(new Solid(1830, 0.032f) { Modes = 6, Gap = 0.19f, Damping = 0.3f, Contact = 0.03f, Number = 9 }.WithVolume(0.37f))
-            .With(Hiss(0.26f, 300, 1.84f, sharpness: 0.5f, number: 6))
-            .HighPass(120)
-            .InRoom(0.21f, 0.15f);
-
     /// <summary>Two blades meet.</summary>
     public static Recipe Clash() =>
         Blade(990, 3, 0.0026f)
@@ -162,21 +154,6 @@ public static class Things
                 .With(Hiss(0.008f, 2500, 3.9f, 2, 0.5f, 1 + (uint)i))
                 .With(new Solid(567, 0.09f) { Gap = 0.35f, Contact = 0.5f, Number = 20 + (uint)i }.WithVolume(0.065f)))) { Rush = 0.47f, Fade = 0.3f, Uneven = 0.5f }
             .InRoom(0.22f, 0.2f);
-
-    /// <summary>Bowling pins fall over.</summary>
-    public static Recipe Pins() =>
-        new Scatter(11, 0.83f, Eight(i => new Solid(676 * (0.75f + 0.08f * i), 0.077f) { Modes = 7, Gap = 1.44f, Stretch = 1.2f, Damping = 0.87f, Contact = 0.27f, Number = 14 + (uint)i }
-                .With(Hiss(0.008f, 2500, 1.8f, 2, 0.5f, 1 + (uint)i)))) { Rush = 1, Fade = 0.5f }
-            .With(Hiss(0.1f, 1300, 0.65f, sharpness: 0.5f))
-            .InRoom(0.16f, 0.3f);
-
-    /// <summary>An arrow flies and sticks.</summary>
-    public static Recipe Arrow() =>
-        Air(0.04f, 430, 940, 1.8f, 4)
-            .With(new Solid(172, 0.3f) { Contact = 0.7f, Number = 2 }, 0.039f)
-            .With(Hiss(0.012f, 670, 0.5f, number: 6), 0.039f)
-            .With(new Tone(210, 0.23f) { Wave = Wave.Saw, Vibrato = 1.5f, VibratoRate = 26, Volume = 0.93f }, 0.039f)
-            .InRoom(0.25f, 0.2f);
 
     /// <summary>An arrow or a knife sticks at this moment.</summary>
     public static Recipe ArrowNow() =>

@@ -3,8 +3,20 @@ public static class Answers
 {
     private const float UsualSize = 0.55f;
 
+    /// <summary>Half the height of a view in which words have it.</summary>
+    private const float UsualView = 5;
+
+    /// <summary>In heights of the word, from a finger that covers what is below it.</summary>
+    private const float AboveFinger = 1.5f;
+
+    private const float BelowFinger = -4;
+
+    /// <summary>From the middle, in shares of the playfield. Over a higher finger the word would lie behind the keys.</summary>
+    private const float High = 0.2f;
+
     private static readonly StringaTradotta HoldLonger = new("Hold longer!");
     private static readonly StringaTradotta Pull = new("Pull!");
+    private static readonly StringaTradotta Flick = new("Flick!");
     private static readonly StringaTradotta NotYet = new("Not yet!");
 
     /// <summary>It was a tap, and should have been held. The side sees its keys again.</summary>
@@ -15,6 +27,32 @@ public static class Answers
 
     /// <summary>It was right, but too early.</summary>
     public static void AskToWait(this Side side, Vector2 place, float size = UsualSize) => side.Say(NotYet, place, size);
+
+    /// <summary>Whoever only presses what has to be pulled is told so, however long they do.</summary>
+    /// <param name="where">Other places answer by themselves, or not at all.</param>
+    public static void ExpectsPull(this Touchable area, Func<Tocco, bool>? where = null) => area.Expects(Pull, where);
+
+    /// <summary>Whoever only presses what has to be flicked is told so, however long they do.</summary>
+    /// <param name="where">Other places answer by themselves, or not at all.</param>
+    public static void ExpectsFlick(this Touchable area, Func<Tocco, bool>? where = null) => area.Expects(Flick, where);
+
+    private static void Expects(this Touchable area, StringaTradotta word, Func<Tocco, bool>? where)
+    {
+        area.tapTimeThreshold = float.PositiveInfinity;
+        area.eventiTocco.onTap += touch =>
+        {
+            if (touch.isVirtual) return;
+            var side = Hands.InTurn ?? Fingers.Touches.First(finger => finger.FingerId == touch.fingerId).Side;
+            if (!side.CanAct || where?.Invoke(touch) == false) return;
+
+            // Words lie flat before all else, also before a lane in space.
+            var camera = Camera.Under(touch.posizionePixel, Layers.Get("Default"))!;
+            var size = UsualSize * camera.Size / UsualView;
+            var isHigh = Vector2.Dot(touch.posizioneScreen - new Vector2(0.5f), Screen.Up) > High;
+            var place = camera.ScreenToWorld(touch.posizionePixel).ToVector2();
+            side.Correct(word, place + (isHigh ? BelowFinger : AboveFinger) * size * Screen.Up, size);
+        };
+    }
 
     private static void Correct(this Side side, StringaTradotta word, Vector2 place, float size)
     {

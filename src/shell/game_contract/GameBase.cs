@@ -16,11 +16,8 @@ public abstract class GameBase : Component
     /// <summary>Whose turn it is, in a game of turns.</summary>
     public Side Turn { get; private set; }
 
-    /// <summary>
-    /// Everybody sees how long the match can still take. <see cref="StartClock"/> keeps it; a game with a time of its own
-    /// sets it, and none is shown without one.
-    /// </summary>
-    public int? SecondsLeft { get; set; }
+    /// <summary>What everybody sees of the time that <see cref="StartClock"/> gives the match.</summary>
+    public int? SecondsLeft { get; internal set; }
 
     /// <summary>Only that side may act now. The floor, the banner and the keys say so.</summary>
     /// <param name="seconds">What the floor takes to change its colour.</param>

@@ -6,6 +6,9 @@ using Corvane.Shared.NPlayers;
 /// </summary>
 public sealed class MatchClock : Component
 {
+    /// <summary>Of the word for level scores: play goes on around it.</summary>
+    private const float WordSize = 0.5f;
+
     private static readonly StringaTradotta NextPointWins = new("Next point\nwins!");
 
     private readonly AudioClip warningSound = Signals.TimeShort();
@@ -37,8 +40,10 @@ public sealed class MatchClock : Component
 
     internal Action TimeUp { get; set; } = null!;
 
+    private bool IsLevel => Game.GetPoints(Side.Red) == Game.GetPoints(Side.Blue);
+
     /// <summary>What still ends the match: its time, or then that of equals. Nothing but the next point may.</summary>
-    private float UntilEnd => Left > 0 || float.IsInfinity(Overtime) ? Left : MathF.Max(0, endsAt + Overtime - Clock.Now);
+    private float UntilEnd => Left > 0 || !IsLevel || float.IsInfinity(Overtime) ? Left : MathF.Max(0, endsAt + Overtime - Clock.Now);
 
     protected override void OnCreated() => endsAt = Clock.Now + Left;
 
@@ -50,7 +55,7 @@ public sealed class MatchClock : Component
         if (HasFace) Game.SecondsLeft = (int)MathF.Ceiling(UntilEnd);
         if (!hasWarned && Left <= Warning) Warn();
         if (Left > 0) Tick(before);
-        else if (Game.GetPoints(Side.Red) == Game.GetPoints(Side.Blue) && Clock.Now < endsAt + Overtime) PlayOn();
+        else if (IsLevel && Clock.Now < endsAt + Overtime) PlayOn();
         else End();
     }
 
@@ -72,7 +77,7 @@ public sealed class MatchClock : Component
         isOvertime = true;
         if (OvertimeWord is null) return;
         var view = Camera.Main!.Transform;
-        Effects.Announce(view.Position2D.ToVector3(), OvertimeWord, Palette.Sun, on: view);
+        Effects.Announce(view.Position2D.ToVector3(), OvertimeWord, Palette.Sun, WordSize, on: view);
     }
 
     private void End()

@@ -5,7 +5,7 @@ namespace Corvane.Shared.NPlayers;
 /// <summary>What every catalogue entry tells of its game.</summary>
 public abstract record GameInfoBase : ITutorialInfo
 {
-    /// <summary>Names the game in records, high scores and favourites; its leading number is its place in the catalogue.</summary>
+    /// <summary>Names the game in records, high scores and favourites. Its leading number is older than the catalogue's order, and says nothing.</summary>
     public required string id { get; init; }
 
     /// <summary>The game's template; named like <see cref="id"/> when empty.</summary>

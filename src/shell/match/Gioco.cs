@@ -1,8 +1,14 @@
+using System.Runtime.CompilerServices;
 using Corvane.Shared.NPlayers;
 
 /// <summary>A game of the catalogue: what it is called, how it is shown and how it can be played.</summary>
 public sealed record Gioco : GameInfoBase
 {
+    private readonly string folder;
+
+    /// <param name="template">The file that says all this. The game's pictures lie beside it.</param>
+    public Gioco([CallerFilePath] string template = "") => folder = Path.GetFileName(Path.GetDirectoryName(template))!;
+
     public bool excludeFromTournament { get; init; }
 
     /// <summary>Asks for a watched ad before it is played.</summary>
@@ -51,11 +57,11 @@ public sealed record Gioco : GameInfoBase
     /// <summary>What the difficulty changes, where no computer plays.</summary>
     public StringaTradotta? difficultyNote { get; init; }
 
-    /// <summary>The game's picture on its tile and its banners.</summary>
-    public required Sprite immagineHeader { get; init; }
+    /// <summary>The game's picture on its tile and its banners: "header", unless it has another name.</summary>
+    public Sprite immagineHeader { get => field ?? Sprite.Load($"{folder}/header"); init; }
 
-    /// <summary>The game in play, as the stage takes it.</summary>
-    public Sprite instructionPicture { get => field ?? immagineHeader; init; }
+    /// <summary>The game in play, as the stage takes it: "play", unless it has another name.</summary>
+    public Sprite instructionPicture { get => field ?? Sprite.Load($"{folder}/play"); init; }
 
     public required Color coloreSfondoGioco { get; init; }
 }

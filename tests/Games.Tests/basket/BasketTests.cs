@@ -22,6 +22,23 @@ public class BasketTests
         Assert.Equal((LancioPalla.NonLanciata, 1), (game.lancioPalla, game.draggablePalla.vincoliMassimiSuOggetto));
     }
 
+    /// <summary>Whoever drags beside the ball means it, too; but only in the half where it lies.</summary>
+    [Theory]
+    [InlineData(-9, PossessoPalla.Rosso)]
+    [InlineData(9, PossessoPalla.Nessuno)]
+    public void AFingerAnywhereInItsHalfSwingsTheBall(float z, PossessoPalla holder)
+    {
+        Start();
+        Place(new Vector3(5, Court.BallRadius, -5));
+        Match.Play(0.05f);
+        Fingers.Press(1, game.touchablePalla.telecamera!.WorldToScreen(new Vector3(-4, 0, z)));
+        Match.Play(0.1f);
+        Assert.Equal(holder, game.possessoPalla);
+        Fingers.Move(1, game.touchablePalla.telecamera!.WorldToScreen(new Vector3(-7, 0, z)));
+        Match.Play(0.3f);
+        Assert.Equal(holder == PossessoPalla.Rosso ? 2 : 5, game.pallaTrans.Position.X, 0.5f);
+    }
+
     [Fact]
     public void AThrowThatFallsShortStaysItsOwners()
     {

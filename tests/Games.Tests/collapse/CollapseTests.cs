@@ -89,6 +89,23 @@ public sealed class CollapseTests
         }
     }
 
+    /// <summary>Beside a cup that is about to burst, it would lose at once.</summary>
+    [Fact]
+    public void TheGloveBeginsNowhereBesideTheRival()
+    {
+        var game = Open<CollapseController>("16_COLLAPSE", cpu: false);
+        PlayUntil(() => game.canTap);
+        var second = game._currentPlayerTurn.Side.Other;
+        game.OnBoardSpaceTouched(game.Dents.MinBy(dent => Vector2.Distance(Screen.PlaceOf(dent.Value)!.Value, Screen.MiddleOf(second))).Key);
+        PlayUntil(() => second.CanAct);
+        Play(0.2f);
+        Keyboard.Press(Hands.KeyOf(second, HandKey.Action));
+        Play(0.1f);
+        Keyboard.Release(Hands.KeyOf(second, HandKey.Action));
+        PlayUntil(() => second.Other.CanAct);
+        Assert.DoesNotContain(game.Board.Spaces, space => space.Owner is { } owner && space.Neighbours.Exists(other => other.Owner is { } rival && rival != owner));
+    }
+
     [Fact]
     public void AMatchGoesToTheLastCup()
     {

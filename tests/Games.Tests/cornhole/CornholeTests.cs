@@ -11,12 +11,22 @@ public class CornholeTests
     [InlineData(8, 1)]
     [InlineData(25, 0)]
     [InlineData(-25, 0)]
-    public void AFlickCountsWhereTheBagEnds(float angle, int points)
+    [InlineData(0, 3, 250)]
+    public void AFlickCountsWhereTheBagEnds(float angle, int points, float beside = 0)
     {
         var side = AwaitBag().Player;
-        Flick(angle);
+        Flick(angle, beside);
         AwaitBag();
         Assert.Equal((points, 0), (game.GetPlayerScore(side), game.GetPlayerScore(game.CurrentPlayer)));
+    }
+
+    [Fact]
+    public void TheFirstPressOfAKeyThrows()
+    {
+        var bag = AwaitBag();
+        Match.Play(0.5f);
+        Keyboard.Press(Hands.KeyOf(bag.Player.Side, HandKey.Action));
+        Match.PlayUntil(() => AwaitBag() != bag, atMost: 10);
     }
 
     [Theory]
@@ -115,12 +125,13 @@ public class CornholeTests
     }
 
     /// <param name="angle">Degrees to the left of the hole.</param>
-    private void Flick(float angle) => Drag(300 * Rotations.Direction(90 + angle), frames: 12);
+    private void Flick(float angle, float beside = 0) => Drag(300 * Rotations.Direction(90 + angle), frames: 12, beside);
 
     /// <param name="way">In pixels.</param>
-    private void Drag(Vector2 way, int frames)
+    /// <param name="beside">From the bag to the finger, too.</param>
+    private void Drag(Vector2 way, int frames, float beside = 0)
     {
-        var start = Camera.Main!.WorldToScreen(game.BagLaunchPoint.Position);
+        var start = Camera.Main!.WorldToScreen(game.BagLaunchPoint.Position) + new Vector2(beside, 0);
         for (var frame = 0; frame <= frames; frame++)
         {
             if (frame == 0) Fingers.Press(1, start);

@@ -75,12 +75,17 @@ public sealed class FindTests
     }
 
     [Fact]
-    public void NobodyTapsForTheComputerWhichErrsButNeverTwiceAlike()
+    public void AgainstTheComputerTheTwinCountsInEitherMachine()
+    {
+        Begin(cpu: true);
+        Tap(game.GetPlayerCommonItem(Side.Blue));
+        Assert.Equal((1, 0), Points);
+    }
+
+    [Fact]
+    public void TheComputerErrsButNeverTwiceAlike()
     {
         Begin(cpu: true, new FindBotSettings { ChoosingInterval = new Vector2(0.1f), StartMissingChance = 1, MissingChanceSubtractionLosing = Vector2.Zero });
-        Tap(game.GetPlayerCommonItem(Side.Blue));
-        Assert.Equal(0, game.GetPoints(Side.Blue));
-
         game.scoreToWin = 20;
         PlayUntil(() => game.GetPoints(Side.Blue) == 1);
         Assert.Equal(7, game.GetPoints(Side.Red));

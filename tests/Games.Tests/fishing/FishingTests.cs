@@ -46,6 +46,28 @@ public class FishingTests
     }
 
     [Fact]
+    public void ASlowHandCastsOnceAndReelsWithItsNextTouch()
+    {
+        Start(cpu: false);
+        var start = Screen.MiddleOf(Side.Red);
+        Fingers.Press(Finger, start);
+        for (var way = 0; way < 200; way += 4)
+        {
+            Fingers.Move(Finger, start + new Vector2(0, way));
+            Play(1 / 60f);
+        }
+
+        Play(1);
+        Assert.True(Red.IsOut);
+        Assert.False(Red.isRitirando);
+        Fingers.Release(Finger);
+        Play(0.1f);
+        Fingers.Press(Finger, start);
+        Play(0.1f);
+        Assert.True(Red.isRitirando);
+    }
+
+    [Fact]
     public void NothingFollowsAHookInTheAir()
     {
         Start(cpu: false);

@@ -41,6 +41,16 @@ public sealed class MinigolfTests
         Assert.Equal(game.listaPiste.Length, courses.Distinct().Count());
     }
 
+    [Fact]
+    public void AClickBesideTheBallIsNoPutt()
+    {
+        using var match = new MinigolfMatch();
+        Match.Play(0.5f);
+        Match.Tap((match.Game.pallinaRigid.Position + new Vector2(0, 1.6f)).ToVector3());
+        Match.Play(0.2f);
+        Assert.False(match.Game.IsRolling);
+    }
+
     [Theory]
     [InlineData(0.1f, 2)]
     [InlineData(3, 3)]

@@ -47,6 +47,17 @@ public class PizzaTests
         Assert.Empty(Scenes.FindAll<IngredientePizza>());
     }
 
+    /// <summary>Whoever looks for the way with the keys would lose the round.</summary>
+    [Fact]
+    public void TheGloveFindsTheBellOnceThereIsSomethingToServe()
+    {
+        Start(cpu: false);
+        var bell = game.pizzaRossa.campanello.Owner;
+        Assert.DoesNotContain(bell, game.WithinReach(Side.Red, isCarrying: false));
+        Make(game.pizzaRossa, 1);
+        Assert.Contains(bell, game.WithinReach(Side.Red, isCarrying: false));
+    }
+
     [Fact]
     public void AFingerLosesWhatItCarriesWhenTheBellRings()
     {

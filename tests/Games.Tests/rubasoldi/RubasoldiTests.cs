@@ -117,6 +117,17 @@ public class RubasoldiTests
         Assert.Equal(1, game.punteggioRosso);
     }
 
+    [Fact]
+    public void ADirectionAloneBringsTheOnlyCoinHomeAndLetsGoOfIt()
+    {
+        Add(game.prefabMoneta, 2, 2);
+        Keyboard.Press(Key.S);
+        Play(2);
+        Keyboard.Release(Key.S);
+        Assert.Equal(1, game.punteggioRosso);
+        Assert.DoesNotContain(Scenes.FindAll<HopKeys>(), static hand => hand.IsTouching);
+    }
+
     /// <summary>Nothing appears by itself.</summary>
     private static ControllerRubasoldi Start(bool cpu)
     {

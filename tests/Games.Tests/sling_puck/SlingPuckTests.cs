@@ -162,7 +162,7 @@ public sealed class SlingPuckTests
     {
         Begin();
         Pull(Place(Player.RED, new Vector2(0, -2.2f)), new Vector2(0, -3.4f));
-        PlayUntil(() => game.victoryAchieved, atMost: game.NightLength);
+        PlayUntil(() => game.victoryAchieved, atMost: game.MatchLength);
         Assert.Equal((9, 7), (game.redScore, game.blueScore));
     }
 

@@ -80,6 +80,17 @@ public class SushiTests
         PlayUntil(() => game.gameWon, 2);
     }
 
+    [Fact]
+    public void APieceOnItsWayToTheMouthStillCountsWhenTimeIsUp()
+    {
+        game.AddPoints(Side.Blue, 1);
+        var piece = Bring(0);
+        PlayUntil(() => game.Get<MatchClock>()!.Left < 0.4f, 61);
+        Press();
+        Play(2);
+        Assert.Equal(piece.isOnigiri ? (3, true) : (1, false), (game.GetPoints(Side.Red), game.gameWon));
+    }
+
     private static ControllerSushi Start(bool cpu)
     {
         var game = Open<ControllerSushi>("17_SUSHI", cpu);

@@ -119,7 +119,7 @@ public class TurretTests
     {
         using var match = new TurretMatch();
         match.Hit(match.Game.blueTurret);
-        match.Play(match.Game.Patience);
+        match.Play(match.Game.MatchLength);
         Assert.True(match.Game.gameWon);
         Assert.Equal([1, 0], new[] { Player.RED, Player.BLUE }.Select(match.Game.GetPlayerScore));
     }

@@ -169,6 +169,9 @@ public sealed class GameBaseTests : IDisposable
         Assert.Equal(11, SecondsShown());
         shell.Play(12);
         Assert.Equal(4, SecondsShown());
+        game.AddPoints(Side.Red);
+        shell.Play(0.1f);
+        Assert.Equal(0, SecondsShown());
         shell.Play(4);
         shell.LeaveMatch();
         Open<NewerGame>();

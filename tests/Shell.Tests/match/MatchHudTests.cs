@@ -28,6 +28,8 @@ public sealed class MatchHudTests : IDisposable
         StartedShell.Controller.Punto(Giocatore.ROSSO, red);
         StartedShell.Controller.Punto(Giocatore.BLU, blue);
         Assert.Equal((leader, nearly), (Leader?.Side, Hud.Cups[0].LeansTo));
+        Hud.Celebrate(Giocatore.BLU);
+        Assert.Null(Hud.Cups[0].LeansTo);
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public class Touchable : Component
             var ray = camera.ScreenRay(pixel);
             var hit = solid.Raycast(ray);
             world = hit?.Point ?? Meet(ray, last, camera.Transform.Forward);
-            return hit is not null;
+            return hit is not null || Half is not null;
         }
 
         world = camera.ScreenToWorld(pixel, Transform.Position.Z);
@@ -147,8 +147,8 @@ public class Touchable : Component
         for (var i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
-            if (Half is { } half && touch.Side != half) continue;
             var tocco = Find(touch.FingerId);
+            if (tocco is null && Half is { } half && touch.Side != half) continue;
             switch (touch.Phase)
             {
                 case TouchPhase.Began:

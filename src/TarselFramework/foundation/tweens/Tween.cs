@@ -13,7 +13,6 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
     private float delay;
     private double elapsed;
     private bool arrived;
-    private bool paused;
     private bool cancellable = true;
     private bool ignoresTimeScale;
     private bool cancelsSimilar;
@@ -123,10 +122,6 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
         return this;
     }
 
-    public void PauseTween() => paused = true;
-
-    public void PlayTween() => paused = false;
-
     /// <summary>Ends it where it is, without its completion callback.</summary>
     public void Cancella(bool raiseCancelEvent = true)
     {
@@ -150,7 +145,6 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
             return;
         }
 
-        if (paused) return;
         if (arrived)
         {
             Registered = false;

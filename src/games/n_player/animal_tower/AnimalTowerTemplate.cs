@@ -33,8 +33,6 @@ internal static partial class AnimalTowerTemplate
         nome = new StringaTradotta("Animal Tower"),
         descrizione = new StringaTradotta("Pile up the sleepers. Whoever wakes them loses."),
         instructions = new StringaTradotta("Slide your animal to its place, tap to turn it, then drop it. Whoever makes one fall off wakes everybody, and loses."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         hasSoloMode = true,
     };

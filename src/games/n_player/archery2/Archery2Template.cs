@@ -35,8 +35,6 @@ internal static partial class Archery2Template
         nome = new StringaTradotta("Windy Archery"),
         descrizione = new StringaTradotta("Hit the bedsheet. The cloud is against it."),
         instructions = new StringaTradotta("Hold to draw, steer, let go. The ribbon shows how far the wind blows: aim that far against it. Four arrows each, most points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -23,8 +23,6 @@ internal static class ArkanoidTemplate
         nome = new StringaTradotta("Brick Guards"),
         descrizione = new StringaTradotta("Two balls, twelve guards, and nobody asked the bricks."),
         instructions = new StringaTradotta("Slide your paddle to send the balls back. Break through your rival’s guards and into the goal behind them. Three goals win."),
-        immagineHeader = Sprite.Load("arkanoid/header"),
-        instructionPicture = Sprite.Load("arkanoid/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -19,8 +19,6 @@ internal static class BackgammonTemplate
         nome = new StringaTradotta("Backgammon"),
         descrizione = new StringaTradotta("Two in a tent tell ghost stories. One alone believes them."),
         instructions = new StringaTradotta("Move your campers as far as the dice say. One alone in a tent can be sent back. All fifteen in your pond win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         excludeFromTournament = true,
     };

@@ -45,8 +45,6 @@ internal static partial class BadBisonTemplate
         nome = new StringaTradotta("Bison Jump"),
         descrizione = new StringaTradotta("The bus is late. The bison isn’t."),
         instructions = new StringaTradotta("Do what the sign says: jump once, jump twice or stand still. Whoever is hit gives the other a point. Six points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.BadBison;
 public sealed partial class ControllerBadBison : LevelController
 {
     /// <summary>The longest match, in seconds.</summary>
-    private const float LastBus = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds for which everybody only sees who was hit last.</summary>
     private const float LastLook = 0.5f;
@@ -63,7 +63,7 @@ public sealed partial class ControllerBadBison : LevelController
         base.Initialize();
         nextHazardAttackTime = Clock.Now + FirstPause;
         TarselTween.Audio(ambientVoice, WindVolume, WindChange);
-        StartClock(LastBus, timeUp: Finish);
+        StartClock(MatchLength, timeUp: Finish);
     }
 
     protected override void OnFrame()

@@ -28,8 +28,6 @@ internal static partial class BallHitTemplate
         nome = new StringaTradotta("Beach Blast"),
         descrizione = new StringaTradotta("Rubber ducks get dizzy, too. And dizzy ducks spit."),
         instructions = new StringaTradotta("Tap when your duck faces the ball: it spits. Get the ball past the other duck and into the mouth behind it. Three goals win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

@@ -39,8 +39,6 @@ internal static partial class BattleshipTemplate
         nome = new StringaTradotta("Bath Battle"),
         descrizione = new StringaTradotta("Bath toys hide under the foam. If it squeaks, you have hit one."),
         instructions = new StringaTradotta("Hide your toys, then take turns to spray the other bath. A squeak is a hit, and you spray again. Find every toy to win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         supportsOnlineMode = true,
     };

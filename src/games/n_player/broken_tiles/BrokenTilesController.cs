@@ -9,6 +9,9 @@ namespace Corvane.NPlayers.BrokenTiles;
 public sealed partial class BrokenTilesController : LevelController
 {
     private const float PauseAfterDraw = 2;
+    private const float TieSize = 0.75f;
+
+    private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
 
     public BrokenTilesEntity redPlayer { get; set; } = null!;
 
@@ -33,6 +36,7 @@ public sealed partial class BrokenTilesController : LevelController
         var survivor = this[fallen.Side.Other];
         if (!HasGround(survivor.Place))
         {
+            Effects.Announce(Vector3.Zero, Tie, Palette.Tangerine, TieSize);
             TarselTween.DelayedCall(Owner, StartNewRound, PauseAfterDraw);
             return;
         }

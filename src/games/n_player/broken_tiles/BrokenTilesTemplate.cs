@@ -34,8 +34,6 @@ internal static partial class BrokenTilesTemplate
         nome = new StringaTradotta("Thin Ice"),
         descrizione = new StringaTradotta("Whoever falls in may at least drink it."),
         instructions = new StringaTradotta("Ice cubes crack under your feet, so keep moving. Shove your rival in. Whoever falls into the lemonade loses the round. Four rounds win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

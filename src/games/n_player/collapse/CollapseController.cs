@@ -72,6 +72,10 @@ public sealed class CollapseController : LevelController
         : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? Board.Spaces.Where(space => space.Owner == _currentPlayerTurn)
         : Board.Spaces.Where(space => space.Owner is null);
 
+    /// <summary>The same without what loses at once: to begin beside the rival's cup, which is about to burst.</summary>
+    public IEnumerable<CollapseSpace> SoundChoices =>
+        Choices.Where(static space => space.Owner is not null || !space.Neighbours.Exists(static neighbour => neighbour.Owner is not null));
+
     private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
     public void OnBoardSpaceTouched(CollapseSpace space)
@@ -199,11 +203,8 @@ public sealed class CollapseController : LevelController
     /// <summary>A first cup beside one of the rival's would be gone with the next move, so nothing invites there.</summary>
     private void ShowChoices()
     {
-        var choices = Choices.ToHashSet();
-        foreach (var space in Board.Spaces)
-        {
-            GlowOf(space).Active = choices.Contains(space) && (space.Owner is not null || !space.Neighbours.Exists(neighbour => neighbour.Owner is not null));
-        }
+        var choices = SoundChoices.ToHashSet();
+        foreach (var space in Board.Spaces) GlowOf(space).Active = choices.Contains(space);
     }
 
     private void ShowCups()

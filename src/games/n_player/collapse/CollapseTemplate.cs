@@ -29,8 +29,6 @@ internal static class CollapseTemplate
         nome = new StringaTradotta("Popcorn Panic"),
         descrizione = new StringaTradotta("Popcorn is catching: one cup pops, and its neighbours change sides."),
         instructions = new StringaTradotta("Add a kernel to one of your cups. The fourth makes it pop and take over its neighbours. Whoever runs out of cups loses."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -73,7 +71,7 @@ internal static class CollapseTemplate
             dent.AddTapArea(_ => game.OnBoardSpaceTouched(space));
         }
 
-        root.AddHopKeys(() => game.Choices.Select(space => game.Dents[space]));
+        root.AddHopKeys(() => game.SoundChoices.Select(space => game.Dents[space]));
     }
 
     private static Stove AddStove(SceneObject root)

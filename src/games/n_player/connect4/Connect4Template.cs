@@ -27,8 +27,6 @@ internal static class Connect4Template
         nome = new StringaTradotta("Four in a Row"),
         descrizione = new StringaTradotta("Tins and cartons drop onto each other’s heads. Nobody says sorry."),
         instructions = new StringaTradotta("Tap a column to drop one in. Four in a row win: across, up or slanting. Mind what you make room for."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         supportsOnlineMode = true,
     };

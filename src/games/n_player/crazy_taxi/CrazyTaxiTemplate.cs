@@ -39,8 +39,6 @@ internal static partial class CrazyTaxiTemplate
         nome = new StringaTradotta("Taxi Rush"),
         descrizione = new StringaTradotta("Your passenger has an ice cream. Until you brake."),
         instructions = new StringaTradotta("Flick sideways to change lanes, up to jump. Where three cars drive side by side, jump just before them. First at the finish wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -87,6 +85,7 @@ internal static partial class CrazyTaxiTemplate
 
     private static void AddHand(SceneObject root, Side side)
     {
+        root.AddHalf(side).ExpectsFlick();
         foreach (var (key, angle) in new[] { (HandKey.Left, -90), (HandKey.Up, 0), (HandKey.Right, 90) })
         {
             root.Add<FlickKey>(hand => (hand.Side, hand.Key, hand.Angle, hand.Length) = (side, key, angle, FlickLength));

@@ -26,8 +26,6 @@ internal static class DartsTemplate
         nome = new StringaTradotta("Kiwi Darts"),
         descrizione = new StringaTradotta("Kiwis cannot fly. You throw them."),
         instructions = new StringaTradotta("Tap to stop each line: your kiwi lands where they cross. Count down from 101 to exactly 0. Worms mark what would win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -30,8 +30,6 @@ internal static class DotsBoxesTemplate
         nome = new StringaTradotta("Dots and Boxes"),
         descrizione = new StringaTradotta("One wall each. Whoever builds the last one moves in."),
         instructions = new StringaTradotta("Draw a line between two dots. The fourth side wins the box, and another line. Most boxes win, so don’t draw the third side."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         supportsOnlineMode = true,
     };

@@ -28,8 +28,6 @@ internal static partial class DriveAheadTemplate
         nome = new StringaTradotta("Hard Hats"),
         descrizione = new StringaTradotta("The hats are far too small, and help nobody."),
         instructions = new StringaTradotta("Hold left or right to drive. Full speed lifts your front: land it on the other driver’s head. Mind your own. Three hits win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -48,10 +48,12 @@ public sealed class FindController : LevelController
     /// <summary>The side's garment that has its twin in the other machine.</summary>
     public FindItem GetPlayerCommonItem(Side side) => this[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab == discManager.CommonItem);
 
-    /// <summary>A finger goes down in a side's half.</summary>
-    public void Press(Side side, Vector2 place)
+    /// <summary>A finger goes down in a side's half. Against the computer, what is in both machines may be found in either.</summary>
+    public void Press(Side side, Tocco touch)
     {
-        if (!side.IsComputer && CanTap(side) && GetHitItem(this[side].Disc, place) is { } item) HandleItemSelection(side, item);
+        if (side.IsComputer || !CanTap(side)) return;
+        var item = GetHitItem(side, touch.posizionePixel) ?? (side.Other.IsComputer ? GetHitItem(side.Other, touch.posizionePixel) : null);
+        if (item is not null) HandleItemSelection(side, item);
     }
 
     public void HandleItemSelection(Side side, FindItem selectedItem)
@@ -84,9 +86,13 @@ public sealed class FindController : LevelController
         foreach (var side in Enum.GetValues<Side>()) TarselTween.Salta(GetPlayerCommonItem(side).Owner, new Vector3(0, StirHeight, 0));
     }
 
-    private static FindItem? GetHitItem(FindDisc disc, Vector2 place) => disc.SpawnedFindItems
-        .Where(item => Vector2.Distance(item.Transform.Position2D, place) <= item.WorldRadius)
-        .MinBy(item => Vector2.Distance(item.Transform.Position2D, place));
+    private FindItem? GetHitItem(Side side, Vector2 pixel)
+    {
+        var place = Views[side].ScreenToWorld(pixel).ToVector2();
+        return this[side].Disc.SpawnedFindItems
+            .Where(item => Vector2.Distance(item.Transform.Position2D, place) <= item.WorldRadius)
+            .MinBy(item => Vector2.Distance(item.Transform.Position2D, place));
+    }
 
     private void FindTwin(Side side)
     {

@@ -30,7 +30,7 @@ internal static partial class FindTemplate
             disc.SortingOrder = LaundryOrder;
         });
 
-        place.AddHalf(side).eventiTocco.onPress += touch => game.Press(side, touch.posizioneWorld.ToVector2());
+        place.AddHalf(side).eventiTocco.onPress += touch => game.Press(side, touch);
         var keys = place.Add<HopKeys>(hand =>
         {
             hand.Side = side;

@@ -37,8 +37,6 @@ internal static partial class FindTemplate
         nome = new StringaTradotta("Spot the Twin"),
         descrizione = new StringaTradotta("The lost sock is in the neighbour’s washing machine."),
         instructions = new StringaTradotta("One thing is in both machines. Be the first to tap it in yours. A wrong tap gives your rival the point. Seven points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

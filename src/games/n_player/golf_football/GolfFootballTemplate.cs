@@ -42,8 +42,6 @@ internal static class GolfFootballTemplate
         nome = new StringaTradotta("Badger Golf"),
         descrizione = new StringaTradotta("Kick it into the hole, if the badger leaves it where it is."),
         instructions = new StringaTradotta("Your arrow swings. Hold to stop it and to fill the ring, let go to kick. Weak kicks stay in the sand. Nine goals win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

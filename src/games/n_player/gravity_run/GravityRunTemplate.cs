@@ -49,8 +49,6 @@ internal static partial class GravityRunTemplate
         nome = new StringaTradotta("Flip Run"),
         descrizione = new StringaTradotta("Room service came on foot. On four of them. On the ceiling."),
         instructions = new StringaTradotta("Tap to leap to the other hotel. Obstacles hold you up, gaps swallow you. Whoever the broom catches first loses the round. Three rounds win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -22,8 +22,6 @@ internal static class LudoTemplate
         nome = new StringaTradotta("Ludo"),
         descrizione = new StringaTradotta("Every jack wants out of its box. Every rival wants it back in."),
         instructions = new StringaTradotta("Tap the die, then a jack. Only a six opens a box. Land on rivals to stuff them back in. The first jack home wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

@@ -12,7 +12,7 @@ public sealed class MancalaController : LevelController
     private const int Acorns = 4;
     private const int AcornsOnEasy = 3;
     private const float FlightTime = 0.22f;
-    private const float WordSize = 0.5f;
+    private const float WordSize = 0.42f;
 
     private static readonly StringaTradotta Again = new("Again!");
 
@@ -59,7 +59,7 @@ public sealed class MancalaController : LevelController
     public Board Board => board;
 
     /// <summary>From a squirrel to where a word covers neither it, nor the log, nor the scores.</summary>
-    private static Vector3 FreePlace => Screen.IsWide ? (0.9f * Screen.Up).ToVector3() : new Vector3(1.4f, -0.7f, 0);
+    private static Vector3 FreePlace => Screen.IsWide ? (0.9f * Screen.Up).ToVector3() : new Vector3(1.4f, -0.25f, 0);
 
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 
@@ -168,10 +168,10 @@ public sealed class MancalaController : LevelController
         Effects.Dust(robbed.Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
         gameCamera.Shake();
         yield return Collect([robbed.index, pit], player);
-        ShowAtSquirrel(player, $"+{loot}");
         captureSound.Play(pitch: 1.2f);
         thief.Return();
         yield return Wait.Seconds(Squirrel.JumpTime);
+        ShowAtSquirrel(player, $"+{loot}");
         thief.Cheer();
     }
 

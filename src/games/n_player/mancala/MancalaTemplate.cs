@@ -36,8 +36,6 @@ internal static class MancalaTemplate
         nome = new StringaTradotta("Mancala"),
         descrizione = new StringaTradotta("Two forgetful squirrels bury acorns everywhere, even next door."),
         instructions = new StringaTradotta("Take the acorns from one of your pits: one drops into each hole that follows. End in your store, and go again. Most acorns win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         supportsOnlineMode = true,
     };

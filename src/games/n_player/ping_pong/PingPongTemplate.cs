@@ -26,8 +26,6 @@ internal static partial class PingPongTemplate
         nome = new StringaTradotta("Table Tennis"),
         descrizione = new StringaTradotta("The net is a dachshund. It would love to play, too."),
         instructions = new StringaTradotta("Drag your bat into the ball: forwards for speed, sideways to place and curve it. Smash what bounces high. Five points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

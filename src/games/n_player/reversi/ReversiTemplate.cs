@@ -20,8 +20,6 @@ internal static class ReversiTemplate
         nome = new StringaTradotta("Turncoats"),
         descrizione = new StringaTradotta("Every pebble has two faces. Both look innocent."),
         instructions = new StringaTradotta("Trap the other colour between two of your pebbles, and it changes sides. Most pebbles win. Corners never change."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         supportsOnlineMode = true,
     };

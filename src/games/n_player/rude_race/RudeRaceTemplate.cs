@@ -46,8 +46,6 @@ internal static partial class RudeRaceTemplate
         nome = new StringaTradotta("Rude Trolleys"),
         descrizione = new StringaTradotta("Every trolley has one bad wheel. Yours has found you."),
         instructions = new StringaTradotta("Your trolley rolls to one side: tap to kick it to the other. Hit nothing, shelves included. After three accidents your rival wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -142,16 +140,16 @@ internal static partial class RudeRaceTemplate
     }
 
     /// <summary>
-    /// Between the aisles stands a narrow shelf, and boards hang where a wide window has the scores. In an upright window,
-    /// each side sees a broad shelf that hides the other aisle.
+    /// Between the aisles stands a narrow shelf. In an upright window, each side sees a broad one that hides the other aisle.
     /// </summary>
     private static IEnumerable<Transform> AddShelves(SceneObject road, Side side)
     {
         var narrow = new SceneObject("Narrow shelf", road);
         var broad = new SceneObject("Broad shelf", road) { Layer = Layers.Get(side.ToString()) };
         var board = road.AddItem(-side.Forward * ToBroadShelf, 0);
-        board.AddPicture($"{Folder}/board", ShelfOrder + 1);
-        road.LayOut(isWide => (narrow.Active, board.Active, broad.Active) = (isWide, isWide, !isWide));
+        var picture = board.AddPicture($"{Folder}/board", ShelfOrder + 1);
+        board.Add<BoardRudeRace>(behindScore => behindScore.Picture = picture);
+        road.LayOut(isWide => (narrow.Active, broad.Active) = (isWide, !isWide));
         return
         [
             .. AddGround(road, "shelf-outer", -side.Forward * ToBroadShelf, ShelfOrder),

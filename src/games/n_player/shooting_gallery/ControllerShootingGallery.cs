@@ -8,7 +8,7 @@ namespace Corvane.NPlayers.ShootingGallery;
 public sealed class ControllerShootingGallery : LevelController
 {
     /// <summary>The longest match, in seconds.</summary>
-    private const float ClosingTime = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds from tin to tin when all that are left open at the end.</summary>
     private const float FinaleRhythm = 0.18f;
@@ -117,7 +117,7 @@ public sealed class ControllerShootingGallery : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        StartClock(ClosingTime, timeUp: EndGame);
+        StartClock(MatchLength, timeUp: EndGame);
         if (isVsComputer) bot.Play();
     }
 

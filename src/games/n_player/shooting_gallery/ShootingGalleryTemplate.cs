@@ -37,8 +37,6 @@ internal static partial class ShootingGalleryTemplate
         nome = new StringaTradotta("Tin Can Alps"),
         descrizione = new StringaTradotta("Sardines on holiday. They brought their own cable cars."),
         instructions = new StringaTradotta("Tap to send your sight up, tap to send it across, tap to shoot. Small tins and bullseyes count more. Twenty points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -8,12 +8,12 @@ public sealed partial class SlingPuckController
 {
     private const float DawnLength = 12;
     private const float DawnLight = 0.8f;
-    private const float LongestMorning = 15;
+    private const float Overtime = 15;
 
     private static readonly StringaTradotta Morning = new("Good\nmorning!");
 
     /// <summary>Seconds from GO to sunrise.</summary>
-    public float NightLength { get; set; }
+    public float MatchLength { get; set; }
 
     /// <summary>The first light on the floor.</summary>
     public SpriteRenderer Dawn { get; set; } = null!;
@@ -22,7 +22,7 @@ public sealed partial class SlingPuckController
 
     private void BeginNight()
     {
-        var night = StartClock(NightLength, () => TarselTween.Alpha(Dawn, DawnLight, DawnLength), EndAtSunrise, LongestMorning);
+        var night = StartClock(MatchLength, () => TarselTween.Alpha(Dawn, DawnLight, DawnLength), EndAtSunrise, Overtime);
         night.Warning = DawnLength;
         night.Ticks = 0;
         night.OvertimeWord = null;

@@ -31,8 +31,6 @@ internal static partial class SlingPuckTemplate
         nome = new StringaTradotta("Let Me Sleep"),
         descrizione = new StringaTradotta("Sling every alarm clock to the other side, and sleep."),
         instructions = new StringaTradotta("Pull a clock back into your band and let go. Get them all through the gap to win. At sunrise, fewer clocks win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -52,7 +50,7 @@ internal static partial class SlingPuckTemplate
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 12);
             game.victorySFX = Voices.Snore(Head.Big);
-            game.NightLength = 75;
+            game.MatchLength = 75;
             game.Dawn = AddDawn(root);
             game.Rooster = Animals.Rooster();
             game.barrier = AddWalls(root);

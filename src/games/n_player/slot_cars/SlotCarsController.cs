@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.SlotCars;
 public sealed class SlotCarsController : LevelController
 {
     /// <summary>Seconds after which the soup is cold, and whoever is ahead wins.</summary>
-    private const float Patience = 100;
+    private const float MatchLength = 100;
 
     private const float EndTime = 2.2f;
 
@@ -35,7 +35,7 @@ public sealed class SlotCarsController : LevelController
     {
         base.Initialize();
         if (isVsComputer) gameCPU.StartRace(difficultySetting);
-        StartClock(Patience, timeUp: Finish, overtime: 0);
+        StartClock(MatchLength, timeUp: Finish, overtime: 0);
     }
 
     protected override void OnFrame()

@@ -73,7 +73,7 @@ internal static partial class SlotCarsTemplate
     {
         var item = new SceneObject("Crown", table);
         item.Add<StaysUpright>();
-        item.AddItem(0, 0.62f).WithPictures(0.65f * Tracks.PixelsPerUnit).AddPicture("match/crown", CrownOrder);
+        item.AddItem(0, 0.42f).WithPictures(0.65f * Tracks.PixelsPerUnit).AddPicture("match/crown", CrownOrder);
         item.Active = false;
         return item.Add<LeaderCrown>(crown =>
         {

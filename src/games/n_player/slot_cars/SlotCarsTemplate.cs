@@ -32,8 +32,6 @@ internal static partial class SlotCarsTemplate
         nome = new StringaTradotta("Slot Cars"),
         descrizione = new StringaTradotta("Whoever takes a bend too fast lands in the soup."),
         instructions = new StringaTradotta("Hold to drive. Let go at the orange stripes, and hold again in the bend. If it whines, you are too fast. Eight laps win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

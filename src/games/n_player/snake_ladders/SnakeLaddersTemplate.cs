@@ -36,8 +36,6 @@ internal static class SnakeLaddersTemplate
         nome = new StringaTradotta("Snakes and Ladders"),
         descrizione = new StringaTradotta("A flying carpet, two cushions, and snakes with an appetite."),
         instructions = new StringaTradotta("Tap the die to throw it. Ladders take you up, snakes swallow you. While you wait, tap to blow at your rival. The first on the cup wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

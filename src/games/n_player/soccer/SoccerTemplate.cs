@@ -18,8 +18,6 @@ internal static class SoccerTemplate
         nome = new StringaTradotta("Disc Football"),
         descrizione = new StringaTradotta("Ten players, one ball, and not a leg between them."),
         instructions = new StringaTradotta("Take turns: pull a disc back like a sling and let go. Two goals win. When the shots run out, whoever leads wins."),
-        immagineHeader = Sprite.Load("soccer/header"),
-        instructionPicture = Sprite.Load("soccer/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

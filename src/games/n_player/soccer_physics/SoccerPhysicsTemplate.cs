@@ -41,8 +41,6 @@ internal static partial class SoccerPhysicsTemplate
         nome = new StringaTradotta("Wobble Football"),
         descrizione = new StringaTradotta("Always falling, never down. Five sports, and good at none."),
         instructions = new StringaTradotta("Tap as the ball comes: you leap and kick. Rested legs shoot straight into the goal in your colour, tired ones hardly. Three goals win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

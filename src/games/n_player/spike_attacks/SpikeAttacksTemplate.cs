@@ -39,8 +39,6 @@ internal static partial class SpikeAttacksTemplate
         descrizione = new StringaTradotta("The hedgehogs love balloons. They only want a hug."),
         instructions = new StringaTradotta(
             "When a hedgehog wants a hug, its shadow falls on the table. Run to the light behind a present. After three hugs your rival wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

@@ -8,7 +8,7 @@ public sealed class ControllerStackJump : LevelController
     private const float LastMoment = 1.6f;
 
     /// <summary>The longest match, in seconds.</summary>
-    private const float ClosingTime = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds that a book takes to the middle once both have enough points.</summary>
     private const float PlayoffTime = 0.7f;
@@ -34,7 +34,7 @@ public sealed class ControllerStackJump : LevelController
     {
         base.Initialize();
         timeLeftTillNextSpawn = FirstBook;
-        StartClock(ClosingTime, timeUp: () => isTimeUp = true);
+        StartClock(MatchLength, timeUp: () => isTimeUp = true);
     }
 
     protected override void OnFrame()
@@ -42,7 +42,9 @@ public sealed class ControllerStackJump : LevelController
         if (!inited || gameWon) return;
         if (gameInstances.All(world => !world.IsWaiting) && IsDecided())
         {
-            Finish();
+            // Whoever was swept off comes back before winning.
+            var winner = GetPlayerWithHighestScore().Side;
+            if (!GetWorld(winner).isDead) Finish(winner);
             return;
         }
 
@@ -68,11 +70,12 @@ public sealed class ControllerStackJump : LevelController
         foreach (var world in gameInstances) world.SpawnNewBrick(time, isRightSide, books);
     }
 
-    private void Finish()
+    private StackJump GetWorld(Side side) => gameInstances.First(world => world.player == side);
+
+    private void Finish(Side winner)
     {
         EndMatch(LastMoment);
-        var winner = GetPlayerWithHighestScore().Side;
         Celebrate(winner);
-        gameInstances.First(world => world.player != winner).Topple();
+        GetWorld(winner.Other).Topple();
     }
 }

@@ -38,8 +38,6 @@ internal static class StackJumpTemplate
         nome = new StringaTradotta("Stack Jump"),
         descrizione = new StringaTradotta("The pile of unread books grows. As piles do."),
         instructions = new StringaTradotta("Tap to hop onto each book as it reaches the middle of your pile. Clumsy landings count nothing. Twenty points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

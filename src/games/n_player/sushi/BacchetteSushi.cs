@@ -110,11 +110,13 @@ public sealed class BacchetteSushi : Component
     private IEnumerator PizzicaCoroutine()
     {
         isPizzicando = true;
-        var aimedAt = FindPiece();
+        var piece = FindPiece();
+        if (piece is not null) piece.IsTaken = true;
         Turn(ClosedAngle, velocitaRaccolta);
         yield return Wait.Seconds(velocitaRaccolta);
-        if ((aimedAt is { IsTaken: false } ? aimedAt : FindPiece()) is { } piece) Take(piece);
-        else Miss();
+        piece ??= FindPiece();
+        if (piece is not null) Take(piece);
+        else if (!controller.gameWon) Miss();
         Turn(OpenAngle, velocitaRitorno);
         yield return Wait.Seconds(velocitaRitorno);
         isPizzicando = false;

@@ -21,13 +21,14 @@ public sealed class ControllerSushi : LevelController
     private const float Variety = 0.5f;
 
     /// <summary>The longest match, in seconds.</summary>
-    private const float Patience = 60;
+    private const float MatchLength = 60;
 
     private const float ShakeSize = 0.6f;
 
     private int numeroPezziInGioco;
     private bool isCreatingPezzi;
     private float timerErroreCPU;
+    private bool isTimeUp;
 
     /// <summary>How fast the plate turns, in hundreds of degrees a second.</summary>
     public float velocitaRotazione { get; set; } = -6;
@@ -90,16 +91,24 @@ public sealed class ControllerSushi : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        StartClock(Patience, timeUp: Finish);
+        StartClock(MatchLength, timeUp: () => isTimeUp = true);
     }
 
     protected override void OnFrame()
     {
+        if (isTimeUp && !gameWon) Close();
         if (!inited || !isVsComputer) return;
         timerErroreCPU += Clock.Delta;
         if (timerErroreCPU < sogliaErroreCPU.GetValue(difficultySetting)) return;
         timerErroreCPU = 0;
         giocatoreBlu.Pizzica();
+    }
+
+    /// <summary>What is on its way to a mouth still counts. While the scores are level, play goes on.</summary>
+    private void Close()
+    {
+        canTap = GetDifferenceInScores() == 0;
+        if (!canTap && !pezziInCampo.Exists(piece => piece.IsServed)) Finish();
     }
 
     private void Finish()

@@ -15,8 +15,11 @@ public sealed class Sashimi : Component
 
     public bool isOnigiri { get; private set; }
 
-    /// <summary>Somebody has it between their chopsticks, or had it.</summary>
+    /// <summary>Somebody's chopsticks have it, or had it.</summary>
     public bool IsTaken { get; set; }
+
+    /// <summary>It is on its way to a mouth.</summary>
+    public bool IsServed => IsTaken && Owner.Active;
 
     protected override void OnCreated()
     {

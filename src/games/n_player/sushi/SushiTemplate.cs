@@ -29,8 +29,6 @@ internal static partial class SushiTemplate
         nome = new StringaTradotta("Sushi Spin"),
         descrizione = new StringaTradotta("Nobody asked the wasabi whether it likes carousels."),
         instructions = new StringaTradotta("Tap when sushi rides through your ring. A rice triangle counts three. Pinch air and you lose two. Fifteen points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

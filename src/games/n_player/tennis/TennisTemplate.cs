@@ -38,8 +38,6 @@ internal static partial class TennisTemplate
         nome = new StringaTradotta("Jump Tennis"),
         descrizione = new StringaTradotta("Pigs might fly. These two have a match to win."),
         instructions = new StringaTradotta("Tap to flap, also in the air. Meet the ball with the orange middle of your racket for a smash. Five points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -28,8 +28,6 @@ internal static class ThrowTemplate
         nome = new StringaTradotta("Snowball Fight"),
         descrizione = new StringaTradotta("Throw over the hill. A snowman that is hit has to collect himself."),
         instructions = new StringaTradotta("Pull back from your snowman and let go. Heads count 5, middles 2, bottoms 1. Ten points win, so aim high."),
-        immagineHeader = Sprite.Load("throw/header"),
-        instructionPicture = Sprite.Load("throw/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

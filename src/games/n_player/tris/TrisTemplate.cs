@@ -12,8 +12,6 @@ internal static class TrisTemplate
         nome = new StringaTradotta("Tic-Tac-Toe"),
         descrizione = new StringaTradotta("The oldest quarrel in the world, now with faces."),
         instructions = new StringaTradotta("Tap a free square. Three in a row win the match. Fill three boards without that, and nobody does."),
-        immagineHeader = Sprite.Load("tris/header"),
-        instructionPicture = Sprite.Load("tris/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         supportsOnlineMode = true,
     };

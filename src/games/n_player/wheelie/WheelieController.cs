@@ -9,7 +9,7 @@ namespace Corvane.NPlayers.Wheelie;
 public sealed class WheelieController : LevelController
 {
     /// <summary>Seconds after which nobody wants cake any more, and whoever is ahead wins.</summary>
-    private const float Patience = 120;
+    private const float MatchLength = 120;
 
     /// <summary>Play begins: whoever waits on a moped may ride.</summary>
     public event Action? OnGameInited;
@@ -43,7 +43,7 @@ public sealed class WheelieController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        if (!isSoloMode) StartClock(Patience, overtime: 0);
+        if (!isSoloMode) StartClock(MatchLength, overtime: 0);
         OnGameInited?.Invoke();
     }
 

@@ -36,8 +36,6 @@ internal static partial class WheelieTemplate
         nome = new StringaTradotta("Wheelie"),
         descrizione = new StringaTradotta("A wedding cake, a moped, and a gull that believes in you."),
         instructions = new StringaTradotta("Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 80 points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         hasSoloMode = true,
     };

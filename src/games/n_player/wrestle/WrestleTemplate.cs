@@ -24,8 +24,6 @@ internal static class WrestleTemplate
         nome = new StringaTradotta("Wobble Wrestling"),
         descrizione = new StringaTradotta("Fresh from the hairdresser. Mind the hairdo!"),
         instructions = new StringaTradotta("Tap to leap the way you lean, so wait for the right moment. If your hairdo touches anything, you lose the round. Four rounds win."),
-        immagineHeader = Sprite.Load("wrestle/header"),
-        instructionPicture = Sprite.Load("wrestle/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

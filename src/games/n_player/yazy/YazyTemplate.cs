@@ -25,8 +25,6 @@ internal static class YazyTemplate
         nome = new StringaTradotta("Five Dice"),
         descrizione = new StringaTradotta("Roll, keep the best, and blame the dice for the rest."),
         instructions = new StringaTradotta("Roll up to three times; tap dice to keep them. Then choose a yellow square to score. Fill all yours: the higher total wins."),
-        immagineHeader = Sprite.Load("yazy/header"),
-        instructionPicture = Sprite.Load("yazy/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         excludeFromTournament = true,
     };

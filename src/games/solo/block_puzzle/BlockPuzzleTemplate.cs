@@ -17,8 +17,6 @@ internal static class BlockPuzzleTemplate
         descrizione = new StringaTradotta("Everything fits. Until it doesn’t."),
         instructions = new StringaTradotta("Drag the pieces onto the board: a full row, column or box bursts. It is over when no piece fits any more."),
         difficultyNote = new StringaTradotta("Easy refills the tray at once. Hard adds stones."),
-        immagineHeader = Sprite.Load("block_puzzle/header"),
-        instructionPicture = Sprite.Load("block_puzzle/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = true,
     };

@@ -36,8 +36,6 @@ internal static class SlidingPuzzleTemplate
         descrizione = new StringaTradotta("The sitter got hiccups, and went to pieces."),
         instructions = new StringaTradotta("Slide pieces into the gap until the portrait is whole again. Tap the far end to move a whole row."),
         difficultyNote = new StringaTradotta("Easy mixes slowly. Hard has sixteen squares."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSingle = true,
     };

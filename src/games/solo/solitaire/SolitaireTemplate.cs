@@ -29,8 +29,6 @@ internal static class SolitaireTemplate
         descrizione = new StringaTradotta("The royal family went for a walk and got mixed up. Bring everybody home."),
         instructions = new StringaTradotta("Build columns down in alternating colours, each suit up from the ace. Drag cards or tap them. Only kings take empty columns."),
         difficultyNote = new StringaTradotta("The stock turns one, two or three cards at once."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         isSingle = true,
     };

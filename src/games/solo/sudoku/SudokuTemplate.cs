@@ -22,8 +22,6 @@ internal static class SudokuTemplate
         descrizione = new StringaTradotta("Nine digits, three biscuits and some very patient ants."),
         instructions = new StringaTradotta("Every row, column and box holds each digit once. Ants take a biscuit for each mistake, and you have three."),
         difficultyNote = new StringaTradotta("Harder boards begin with fewer digits."),
-        immagineHeader = Sprite.Load("sudoku/header"),
-        instructionPicture = Sprite.Load("sudoku/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         isSingle = true,
     };

@@ -19,8 +19,6 @@ internal static class TapMatchTemplate
         nome = new StringaTradotta("Triple Tap"),
         descrizione = new StringaTradotta("Three toys alike throw a party. Seven strangers are too many."),
         instructions = new StringaTradotta("Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons."),
-        immagineHeader = Sprite.Load("tap_match/header"),
-        instructionPicture = Sprite.Load("tap_match/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSingle = true,
         showMenuNextLevel = true,

@@ -25,8 +25,6 @@ internal static class AirHockeyTemplate
         nome = new StringaTradotta("Air Hockey"),
         descrizione = new StringaTradotta("The puck never did anything to you. Hit it anyway."),
         instructions = new StringaTradotta("Drag your paddle over your half and knock the puck into the other goal. Five goals win."),
-        immagineHeader = Sprite.Load("air_hockey/header"),
-        instructionPicture = Sprite.Load("air_hockey/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -24,8 +24,6 @@ internal static class ArcheryTemplate
         nome = new StringaTradotta("Hen Hats"),
         descrizione = new StringaTradotta("Shoot the hats off the hens. Some stand nicely in a row."),
         instructions = new StringaTradotta("Pull back from a hat and let go. The arrow takes every hat on its way, so aim along the rows. 30 hats win."),
-        immagineHeader = Sprite.Load("archery/header"),
-        instructionPicture = Sprite.Load("archery/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -43,8 +43,6 @@ internal static partial class AstronaviTemplate
         nome = new StringaTradotta("Star Dash"),
         descrizione = new StringaTradotta("One star, two rockets, and space is smaller than you think."),
         instructions = new StringaTradotta("Steer with your stick and touch the star first: seven stars win. Fly out at one edge and you come back at the other."),
-        immagineHeader = Sprite.Load("astronavi/header"),
-        instructionPicture = Sprite.Load("astronavi/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

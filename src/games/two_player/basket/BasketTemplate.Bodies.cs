@@ -5,9 +5,6 @@ namespace Corvane.Lumira.Basket;
 /// <content>What moves in space, and what stands in its way.</content>
 internal static partial class BasketTemplate
 {
-    /// <summary>Above a finger's width, so that the ball is easy to grab.</summary>
-    private const float TouchWidth = 3.6f;
-
     private const float WallHeight = 60;
     private const float WallThickness = 6;
 
@@ -66,13 +63,6 @@ internal static partial class BasketTemplate
     private static void AddBall(SceneObject root, ControllerBasket game, Camera eye)
     {
         var ball = Create("Ball", root, new Vector3(0, Court.BallRadius, 0));
-
-        // The first collider is the one that fingers feel.
-        ball.Add<BoxCollider3D>(box =>
-        {
-            box.IsTrigger = true;
-            box.Size = new Vector3(TouchWidth, 0.2f, TouchWidth);
-        });
         ball.Add<SphereCollider3D>(sphere => sphere.Radius = Court.BallRadius);
         game.pallaTrans = ball.Transform;
         game.pallaRigid = ball.Add<Body3D>(body =>

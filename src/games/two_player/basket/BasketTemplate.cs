@@ -29,8 +29,6 @@ internal static partial class BasketTemplate
         nome = new StringaTradotta("Moose Basket"),
         descrizione = new StringaTradotta("Score, and the other moose has a ball up its nose."),
         instructions = new StringaTradotta("Swing the ball at the other hoop and let go. When a throw comes at yours, tap once: your moose turns away. Five baskets win."),
-        immagineHeader = Sprite.Load("basket/header"),
-        instructionPicture = Sprite.Load("basket/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

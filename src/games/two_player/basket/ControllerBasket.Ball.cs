@@ -153,6 +153,7 @@ public sealed partial class ControllerBasket
     {
         TurnBall();
         touchablePalla.permettiSoloTocchiVirtuali = isVsComputer && PallaInCampoNord();
+        touchablePalla.Half = PallaInCampoNord() ? Side.Blue : Side.Red;
         scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > DoubleGravityHeight;
         if (pallaInMano) KeepInOwnHalf();
         else FollowThrow();

@@ -31,8 +31,6 @@ internal static partial class BeybladeTemplate
         nome = new StringaTradotta("Spinning Tops"),
         descrizione = new StringaTradotta("Two dizzy tops, one drum, and a cymbal for whoever falls."),
         instructions = new StringaTradotta("Steer your top and ram your rival off the drum. Faster tops throw slower ones, farthest near the rim. Clashes grow harder. Six points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

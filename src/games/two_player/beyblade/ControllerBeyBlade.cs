@@ -7,7 +7,7 @@ public sealed class ControllerBeyBlade : ControllerLivello
     private const float HeadStart = 1;
 
     /// <summary>Seconds after which the match is over, for two who never dare.</summary>
-    private const float Patience = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds until clashes throw twice as hard as at GO.</summary>
     private const float HeatingTime = 70;
@@ -40,7 +40,7 @@ public sealed class ControllerBeyBlade : ControllerLivello
         base.Inizializza();
         Drum.Flash();
         TarselTween.DelayedCall(Owner, giocatoreNORD.DrawStrength, HeadStart);
-        StartClock(Patience);
+        StartClock(MatchLength);
         begunAt = Clock.Now;
     }
 

@@ -50,6 +50,8 @@ public sealed partial class Bombarda : Component
     /// <summary>Hisses higher and higher while the cannon is held.</summary>
     public AudioSource Fuse { get; set; } = null!;
 
+    public FiringLine Line { get; set; } = null!;
+
     /// <summary>Shows where a ball would land.</summary>
     public SceneObject Ring { get; set; } = null!;
 
@@ -92,6 +94,13 @@ public sealed partial class Bombarda : Component
     {
         Gunner.Eyes.Show(Mood.Ouch);
         Castle.TakeBlow(place);
+    }
+
+    /// <summary>The match is over.</summary>
+    public void CeaseFire()
+    {
+        pendolo.velocita = 0;
+        Line.Leave();
     }
 
     /// <summary>A ball never leaves the field: at its side, the ring waits.</summary>

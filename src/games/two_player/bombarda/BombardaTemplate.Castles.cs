@@ -71,7 +71,7 @@ internal static partial class BombardaTemplate
             cannon.suonoCannone = Elements.Cork();
             cannon.BlastSound = Elements.Explosion();
         });
-        item.Add<FiringLine>(line =>
+        bombarda.Line = item.Add<FiringLine>(line =>
         {
             line.Muzzle = muzzle;
             line.Reach = new Vector2(FieldSide, Line);

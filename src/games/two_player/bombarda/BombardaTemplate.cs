@@ -36,8 +36,6 @@ internal static partial class BombardaTemplate
         nome = new StringaTradotta("Castle Cannon"),
         descrizione = new StringaTradotta("Knights in saucepans. You can hear every hit."),
         instructions = new StringaTradotta("Knights march on your wall. Hold to stop your cannon, and let go when the ring reaches them. The last wall standing wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -65,6 +65,7 @@ public sealed class ControllerBombarda : ControllerLivello
         if (!DiminuisciPunteggioGiocatore(castle.giocatore)) return;
         Camera.Shake();
         Run(castle.Castle.Crumble());
+        foreach (var cannon in new[] { giocatoreRosso, giocatoreBlu }) cannon.CeaseFire();
         Vittoria(knight.Side.Giocatore, LastMoment);
         Celebrate(knight.Side);
     }

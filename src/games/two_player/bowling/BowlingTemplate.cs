@@ -28,8 +28,6 @@ internal static partial class BowlingTemplate
         nome = new StringaTradotta("Bowling"),
         descrizione = new StringaTradotta("Ten birds in scarves stand very still. It won’t help them."),
         instructions = new StringaTradotta("Flick the ball over the line; keep moving sideways to make it curve. Two throws a frame, five frames each. Most points win."),
-        immagineHeader = Sprite.Load("bowling/header"),
-        instructionPicture = Sprite.Load("bowling/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -50,7 +48,7 @@ internal static partial class BowlingTemplate
             game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
             game.curvaEasy = Errors(usual: 0.3f, rare: 0.5f);
-            game.curvaMedium = Errors(usual: 0.08f, rare: 0.3f);
+            game.curvaMedium = Errors(usual: 0.09f, rare: 0.32f);
             game.curvaHard = Errors(usual: 0.04f, rare: 0.15f);
 
             game.miraCorrettaCPU = Mark(root, "Aim", 0.3f, FirstPin);
@@ -146,10 +144,11 @@ internal static partial class BowlingTemplate
         Physics2D.IgnoreLayers(area.Layer, Layers.Get(Space));
         area.Transform.Position = new Vector3(0, -0.05f, 0);
         area.Add<BoxCollider3D>(box => box.Size = new Vector3(100, 0.1f, 100));
-        var touch = area.Add<Touchable>().eventiTocco;
-        touch.onPress += game.OnPress;
-        touch.onKeep += game.OnKeep;
-        touch.onRelease += game.OnRelease;
+        var touchable = area.Add<Touchable>();
+        touchable.eventiTocco.onPress += game.OnPress;
+        touchable.eventiTocco.onKeep += game.OnKeep;
+        touchable.eventiTocco.onRelease += game.OnRelease;
+        touchable.ExpectsFlick(_ => !game.pallaLanciata);
         return area;
     }
 

@@ -12,6 +12,9 @@ public sealed partial class ControllerBowling : ControllerLivello
     /// <summary>A ball that starts there rolls on the boards, and not straight into a gutter.</summary>
     private const float WidestStart = Lane.HalfBoards - BallShape.Radius;
 
+    /// <summary>Between finger and ball. Hands throw more aslant than they mean to, and can begin aside instead.</summary>
+    private const float MostSlant = 0.08f;
+
     private int throwingFinger;
     private float nextCall;
     private Vector2 fingerPixel;
@@ -159,7 +162,8 @@ public sealed partial class ControllerBowling : ControllerLivello
         if (finger.Z <= line) return;
         throwingFinger = tocco.fingerId;
         fingerPixel = tocco.posizionePixel;
-        Lancia(finger - BallPlace);
+        var way = finger - BallPlace;
+        Lancia(way with { X = TarselFramework.Clamp(way.X, -MostSlant, MostSlant) });
     }
 
     /// <summary>A finger that lets go behind the line has thought better of it. The keys throw straight ahead.</summary>

@@ -15,8 +15,6 @@ internal static partial class CalcioTemplate
         nome = new StringaTradotta("Street Football"),
         descrizione = new StringaTradotta("One stick moves your whole team, also the one who should have stayed."),
         instructions = new StringaTradotta("Hold the way your whole team should run. Whoever touches the ball kicks it at the far van. Most goals win."),
-        immagineHeader = Sprite.Load("calcio/header"),
-        instructionPicture = Sprite.Load("calcio/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -41,8 +41,6 @@ internal static class CamaleontiTemplate
         nome = new StringaTradotta("Flying Lunch"),
         descrizione = new StringaTradotta("Lunch has wings, and somebody is steering it."),
         instructions = new StringaTradotta("Hunter: tap where the dragonfly will be. Each miss costs a life. Dragonfly: steer clear. Then you swap. Whoever runs out of lives loses."),
-        immagineHeader = Sprite.Load("camaleonti/header"),
-        instructionPicture = Sprite.Load("camaleonti/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

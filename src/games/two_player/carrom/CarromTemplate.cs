@@ -14,8 +14,6 @@ internal static partial class CarromTemplate
         nome = new StringaTradotta("Carrom"),
         descrizione = new StringaTradotta("Shoot your bees into the honey pots, and see that the queen has company."),
         instructions = new StringaTradotta("Pull your striker back and let go. Pot all your bees to win. The queen goes before the last, and one bee follows her."),
-        immagineHeader = Sprite.Load("carrom/header"),
-        instructionPicture = Sprite.Load("carrom/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

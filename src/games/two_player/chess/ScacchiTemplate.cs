@@ -12,8 +12,6 @@ internal static class ScacchiTemplate
         nome = new StringaTradotta("Take the King"),
         descrizione = new StringaTradotta("Chess without the fuss. Or the manners."),
         instructions = new StringaTradotta("Tap a piece, then a square that lights up. There is no checkmate: take the other king before somebody takes yours."),
-        immagineHeader = Sprite.Load("chess/header"),
-        instructionPicture = Sprite.Load("chess/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         excludeFromTournament = true,
     };

@@ -14,8 +14,6 @@ internal static class Chess2Template
         nome = new StringaTradotta("Chess"),
         descrizione = new StringaTradotta("The royal game, at a very formal ball."),
         instructions = new StringaTradotta("Tap a piece that is awake, then a square that lights up. Leave the other king no way out. Whoever cannot move loses."),
-        immagineHeader = Sprite.Load("chess2/header"),
-        instructionPicture = Sprite.Load("chess2/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };
@@ -83,7 +81,7 @@ internal static class Chess2Template
 
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
     {
-        var place = root.AddItem(BoardCentre.X, -0.85f);
+        var place = root.AddItem(BoardCentre.X, -2.1f).InWideWindow(BoardCentre.X, -0.85f);
         var button = place.AddInterface("Game over", order: 130)
             .AddButton<Bottone>(Continue, new Vector2(280, 68), chess.GameOverHomePressed, main: true).Owner;
         button.Add<Transizione>();

@@ -47,7 +47,10 @@ internal static class BagTemplate
         eyes.Head = player.Side.Head;
         eyes.Mood = Mood.Asleep;
 
+        // Only one bag takes a finger, so that this may be anywhere.
         var area = item.Add<Touchable>();
+        area.dontRequirePressesToBeOnGameObject = true;
+        area.ExpectsFlick();
         var hold = item.Add<Draggable>(drag => drag.springForce = 60);
         item.Add<CornBag>(bag =>
         {

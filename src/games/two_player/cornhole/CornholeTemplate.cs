@@ -24,8 +24,6 @@ internal static class CornholeTemplate
         nome = new StringaTradotta("Bean Bags"),
         descrizione = new StringaTradotta("The marmot in the hole collects pillows. Send yours."),
         instructions = new StringaTradotta("Flick your bags at the board: 1 point on it, 3 down the hole. Knock the others off. Six bags each, most points win."),
-        immagineHeader = Sprite.Load("cornhole/header"),
-        instructionPicture = Sprite.Load("cornhole/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

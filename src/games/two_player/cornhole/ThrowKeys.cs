@@ -10,7 +10,6 @@ public sealed class ThrowKeys : HandBinding
     /// <summary>In the playfield's pixels.</summary>
     private const float FlickLength = 320;
 
-    private bool isUsed;
     private bool wasDown;
     private float swing;
     private float? flick;
@@ -37,12 +36,11 @@ public sealed class ThrowKeys : HandBinding
             return;
         }
 
-        // The first time the key only shows the arrow: whoever has a mouse never sees it, and nobody throws blindly.
-        var canThrow = Game.ReadyBag is { IsReady: true, AI: false };
-        Arrow.Owner.Active = canThrow && isUsed;
-        if (!canThrow) return;
-        if (hit && isUsed) flick = 0;
-        isUsed |= hit;
+        // After the mouse the key only shows the arrow, so that nobody throws blindly.
+        var wasShown = Arrow.Owner.Active;
+        Arrow.Owner.Active = !RestsForMouse && Game.ReadyBag is { IsReady: true, AI: false };
+        if (!Arrow.Owner.Active) return;
+        if (hit && wasShown) flick = 0;
         swing += Clock.FrameLength / SwingTime;
         Arrow.Angle = Widest * MathF.Cos(swing * MathF.Tau);
     }

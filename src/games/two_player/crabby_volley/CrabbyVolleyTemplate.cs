@@ -18,8 +18,6 @@ internal static partial class CrabbyVolleyTemplate
         nome = new StringaTradotta("Crab Volley"),
         descrizione = new StringaTradotta("Twelve feet on the sand, and none of them where the ball is."),
         instructions = new StringaTradotta("Run to the ring to return the ball. Keep running to bend your shot, but hurry back. Five points win."),
-        immagineHeader = Sprite.Load("crabby_volley/header"),
-        instructionPicture = Sprite.Load("crabby_volley/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

@@ -12,8 +12,6 @@ internal static class DamaTemplate
         nome = new StringaTradotta("Draughts"),
         descrizione = new StringaTradotta("Pancakes against waffles. Breakfast eats itself."),
         instructions = new StringaTradotta("Tap a steaming piece, then a plate. Eat by jumping over: if you can, you must. Butter lets you go back. Eat everything to win."),
-        immagineHeader = Sprite.Load("dama/header"),
-        instructionPicture = Sprite.Load("dama/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };

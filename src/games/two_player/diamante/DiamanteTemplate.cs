@@ -28,8 +28,6 @@ internal static class DiamanteTemplate
         nome = new StringaTradotta("Gem Thieves"),
         descrizione = new StringaTradotta("Snatch the gem when the case opens. Not before: that glass is very clean."),
         instructions = new StringaTradotta("Wait until the case slides open, then tap first. Too early, and you hit the glass. It likes to rattle for nothing. Five gems win."),
-        immagineHeader = Sprite.Load("diamante/header"),
-        instructionPicture = Sprite.Load("diamante/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

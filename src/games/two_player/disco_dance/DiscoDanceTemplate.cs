@@ -42,8 +42,6 @@ internal static class DiscoDanceTemplate
         nome = new StringaTradotta("Disco Steps"),
         descrizione = new StringaTradotta("Tap to the beat. Whoever misses it wears a tomato."),
         instructions = new StringaTradotta("Tap a ring when a record slides into it: one point. A tap on nothing costs one. When the song ends, most points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -24,8 +24,6 @@ internal static class DuellTemplate
         nome = new StringaTradotta("Fruit or Teapot"),
         descrizione = new StringaTradotta("Cut the fruit first. Some of it is a teapot."),
         instructions = new StringaTradotta("Tap as soon as fruit comes out of the crate. Teapots, bells, tortoises and a closed crate only make you dizzy. Six fruits win."),
-        immagineHeader = Sprite.Load("duell/header"),
-        instructionPicture = Sprite.Load("duell/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

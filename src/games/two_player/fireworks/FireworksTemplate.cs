@@ -40,8 +40,6 @@ internal static partial class FireworksTemplate
         nome = new StringaTradotta("Fireworks"),
         descrizione = new StringaTradotta("Mind which roof you light up."),
         instructions = new StringaTradotta("Tap when your rocket points at the other house. Too early or late, and it hits your own. Whose windows are all dark loses."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

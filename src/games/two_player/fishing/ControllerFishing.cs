@@ -7,7 +7,7 @@ namespace Corvane.Lumira.Fishing;
 public sealed class ControllerFishing : ControllerLivello
 {
     /// <summary>Seconds after which whoever has more fish wins.</summary>
-    private const float Patience = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds after which level scores are a tie.</summary>
     private const float Overtime = 30;
@@ -137,7 +137,7 @@ public sealed class ControllerFishing : ControllerLivello
         base.Inizializza();
         cannaRossa.Wink();
         cannaBlu.Wink();
-        StartClock(Patience, overtime: Overtime);
+        StartClock(MatchLength, overtime: Overtime);
     }
 
     protected override void OnFrame()

@@ -76,8 +76,21 @@ internal static partial class FishingTemplate
         half.swipeDistanceThreshold = LeastFlick;
         half.swipeTimeThreshold = LongestFlick;
         half.eventiTocco.onSwipe += rod.OnSwipe;
+        half.eventiTocco.onDrag += touch =>
+        {
+            // The first cast takes no quick hand.
+            if (rod.IsOut || touch.direzioneSwipeScreen.Length() < LeastFlick) return;
+            half.CancellaTocco(touch);
+            rod.OnSwipe(touch);
+        };
+
+        // Whoever has just reeled it in needs no advice.
+        var reels = false;
+        half.eventiTocco.onPress += _ => reels = rod.IsOut;
+        half.ExpectsFlick(_ => !reels);
         half.eventiTocco.onKeep += rod.OnKeep;
         half.eventiTocco.onRelease += _ => rod.OnRelease();
+        half.eventiTocco.onCancel += _ => rod.OnRelease();
     }
 
     private static (Figure Bear, Transform Paw) AddBear(SceneObject item, Side side)

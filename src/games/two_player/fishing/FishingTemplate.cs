@@ -31,8 +31,6 @@ internal static partial class FishingTemplate
         nome = new StringaTradotta("Gone Fishing"),
         descrizione = new StringaTradotta("She is made of wood. Nobody has told the fish."),
         instructions = new StringaTradotta("Flick out your lure, then hold to reel, in short tugs: fish follow the nearest one. Steal your rival’s! Seven fish win."),
-        immagineHeader = Sprite.Load("fishing/header"),
-        instructionPicture = Sprite.Load("fishing/play"),
         coloreSfondoGioco = Palette.Floors.Ice.Pattern,
     };
 
@@ -48,7 +46,7 @@ internal static partial class FishingTemplate
         {
             game.punteggioPerVincere = 7;
             game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.55f);
-            game.intervalloDifficoltaMedium = new Vector2(0.88f, 0.92f);
+            game.intervalloDifficoltaMedium = new Vector2(0.88f, 0.94f);
             game.intervalloDifficoltaHard = new Vector2(0.98f, 1);
             game.sogliaTimerPesceLimiti = new Vector2(1.4f, 2.6f);
             game.sogliaTimerMedusaLimiti = new Vector2(5, 9);

@@ -38,8 +38,6 @@ internal static partial class FlappyDunkTemplate
         nome = new StringaTradotta("Sleepy Bats"),
         descrizione = new StringaTradotta("Bats that drop through hoops, fast asleep."),
         instructions = new StringaTradotta("Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most at sunrise."),
-        immagineHeader = Sprite.Load("flappydunk/header"),
-        instructionPicture = Sprite.Load("flappydunk/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

@@ -29,8 +29,6 @@ internal static partial class GuardieLadriTemplate
         nome = new StringaTradotta("Night Guard"),
         descrizione = new StringaTradotta("Money does grow on trees. Only at night, though."),
         instructions = new StringaTradotta("Thief: take the money, and keep out of the light, which slows you down. Guard: shine and catch. Then you swap. Most money wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -58,9 +56,9 @@ internal static partial class GuardieLadriTemplate
                 .And(Things.Coin().Pitched(0.94f), after: 0.3f)
                 .And(Things.Coin().Pitched(1.2f), after: 0.44f)
                 .And(Things.Coin(), after: 0.6f);
-            game.scrittaSecondi = root.AddItem(-7.75f, -2).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text =>
+            game.scrittaSecondi = root.AddItem(-8.15f, -2).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text =>
             {
-                text.Size = 3.4f;
+                text.Owner.LayOut(isWide => text.Size = isWide ? 3.4f : 2.6f);
                 text.SortingOrder = SecondsOrder;
             });
             game.fader = AddFader(root);

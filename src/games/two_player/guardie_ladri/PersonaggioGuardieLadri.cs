@@ -10,7 +10,7 @@ public sealed class PersonaggioGuardieLadri : Component
     private const float Aim = 24;
 
     /// <summary>How near the guard's torch, which is held out, comes to the middle of a thief who is caught.</summary>
-    private const float Grip = 1.6f;
+    private const float Grip = 1.9f;
 
     private bool isLit;
 

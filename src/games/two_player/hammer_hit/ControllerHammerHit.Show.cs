@@ -270,7 +270,7 @@ public sealed partial class ControllerHammerHit
     {
         SetScore();
         ShowScore(score);
-        var isAhead = score > GetPunteggioGiocatore(currentTurn.Inverso());
+        var isAhead = (turns == 0 ? GetPunteggioGiocatore(currentTurn) : score) > GetPunteggioGiocatore(currentTurn.Inverso());
         (isAhead ? Striker : Rival).Eyes.Show(Mood.Hooray);
         (isAhead ? Rival : Striker).Eyes.Show(Mood.Ouch);
         if (score < TopScore) return;

@@ -35,8 +35,6 @@ internal static class HammerHitTemplate
         nome = new StringaTradotta("Ring the Bell"),
         descrizione = new StringaTradotta("All it takes is a hammer, a hamster and a helmet."),
         instructions = new StringaTradotta("Tap when the arm points at the bell. Five strikes each, and only the highest one counts."),
-        immagineHeader = Sprite.Load("hammer_hit/header"),
-        instructionPicture = Sprite.Load("hammer_hit/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

@@ -47,8 +47,6 @@ internal static class HappyBirdsTemplate
         nome = new StringaTradotta("Cactus Birds"),
         descrizione = new StringaTradotta("One bird falls down, the other falls up. Mind the cacti."),
         instructions = new StringaTradotta("Tap to flap: red sinks, blue rises. Meet each wall where no cactus sticks out. Whoever gets pricked loses the round. Three rounds win."),
-        immagineHeader = Sprite.Load("happy_birds/header"),
-        instructionPicture = Sprite.Load("happy_birds/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

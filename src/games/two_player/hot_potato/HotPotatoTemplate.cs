@@ -25,7 +25,10 @@ internal static class HotPotatoTemplate
     /// <summary>Also the plates of the two who stand lowest when the field lies on its side.</summary>
     private static readonly Rect Seen = Rect.Between(new Vector2(-2.85f, -4.9f), new Vector2(3.1f, 4.9f));
 
-    private static readonly Vector2[] Pines = [new(2.5f, -5.6f), new(2.7f, 5.8f), new(-0.4f, 7.2f)];
+    private static readonly (Vector2 Place, Vector2 InWideWindow)[] Pines =
+    [
+        (new(2.5f, -5.6f), new(-5.6f, -2.5f)), (new(-3.1f, -6.3f), new(5.8f, -2.7f)), (new(-0.4f, 7.2f), new(7.2f, 0.4f)),
+    ];
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -35,8 +38,6 @@ internal static class HotPotatoTemplate
         nome = new StringaTradotta("Hot Potato"),
         descrizione = new StringaTradotta("Six marshmallows, one fire and a potato that nobody wants."),
         instructions = new StringaTradotta("Your marshmallow spins with the potato. Tap when it faces the next open arms. If nobody catches it, the others score. Five points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -47,7 +48,10 @@ internal static class HotPotatoTemplate
         camera.LiesDown = true;
         camera.Needs(Seen);
         root.AddFloor($"{Folder}/floor");
-        foreach (var place in Pines) AddStanding(root, place).AddPicture($"{Folder}/pine", GroundOrder, new Vector2(0.5f, 40 / 360f));
+        foreach (var (place, wide) in Pines)
+        {
+            root.AddItem(place.X, place.Y).InWideWindow(wide.X, wide.Y).AddPicture($"{Folder}/pine", GroundOrder, new Vector2(0.5f, 40 / 360f));
+        }
 
         root.Add<HotPotatoController>(game =>
         {

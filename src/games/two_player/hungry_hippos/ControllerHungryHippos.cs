@@ -9,10 +9,10 @@ namespace Corvane.Lumira.HungryHippos;
 public sealed partial class ControllerHungryHippos : ControllerLivello
 {
     /// <summary>Seconds after which the harbour closes, and whoever leads wins.</summary>
-    private const float Day = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds for which level scores play on.</summary>
-    private const float Dusk = 30;
+    private const float Overtime = 30;
 
     /// <summary>Fish in one gulp that make a pelican burp.</summary>
     private const int Feast = 2;
@@ -79,7 +79,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(Day, warned: () => Effects.FloatingText(0.6f * Aside, Closing, Palette.Sun), Close, Dusk);
+        StartClock(MatchLength, warned: () => Effects.FloatingText(0.6f * Aside, Closing, Palette.Sun), Close, Overtime);
     }
 
     protected override void OnFrame()

@@ -23,8 +23,6 @@ internal static partial class HungryHipposTemplate
         nome = new StringaTradotta("Gulp"),
         descrizione = new StringaTradotta("Two pelicans without manners: beak first, look later."),
         instructions = new StringaTradotta("Tap when fish of your colour swim before your beak, and it shoots out. A wrong one costs a point. Twelve points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

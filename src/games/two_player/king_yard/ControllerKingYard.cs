@@ -4,7 +4,7 @@ namespace Corvane.Lumira.KingYard;
 public sealed class ControllerKingYard : ControllerLivello
 {
     /// <summary>Seconds after which whoever leads has won.</summary>
-    private const float Patience = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds that they get to break a tie.</summary>
     private const float Overtime = 20;
@@ -105,7 +105,7 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(Patience, overtime: Overtime);
+        StartClock(MatchLength, overtime: Overtime);
         tagliaErba.Begin();
     }
 

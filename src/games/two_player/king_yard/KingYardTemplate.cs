@@ -26,8 +26,6 @@ internal static partial class KingYardTemplate
         nome = new StringaTradotta("Keep the Crown"),
         descrizione = new StringaTradotta("The king would like his crown back. So would the goat."),
         instructions = new StringaTradotta("Touch whoever wears the crown to take it. Lemonade makes you fast, mud slow, and the goat dizzy. 25 seconds with the crown win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -31,8 +31,6 @@ internal static class KnifeHitTemplate
         nome = new StringaTradotta("Petal Toss"),
         descrizione = new StringaTradotta("Loves me, loves me not, missed."),
         instructions = new StringaTradotta("Tap to toss a petal into a gap of the flower. If it touches another one, it falls off. 20 petals win."),
-        immagineHeader = Sprite.Load("knife_hit/header"),
-        instructionPicture = Sprite.Load("knife_hit/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

@@ -21,6 +21,9 @@ public sealed class LumberjackController : ControllerLivello
     private const int Hunger = 10;
     private const int HungryBite = 2;
 
+    /// <summary>Seconds in which the sign for such a bite fades.</summary>
+    private const float SignTime = 1;
+
     private static readonly StringaTradotta Timber = new("Timber!");
 
     public static LumberjackController instance { get; private set; } = null!;
@@ -38,6 +41,9 @@ public sealed class LumberjackController : ControllerLivello
     public Tree blueTree { get; set; } = null!;
 
     public TwoPlaces places { get; set; } = null!;
+
+    /// <summary>Red's, then blue's: seen when a bite counts twice.</summary>
+    public SceneObject[] DoubleSigns { get; set; } = [];
 
     /// <summary>Seconds for which a branch takes a player out.</summary>
     public float stunDuration { get; set; }
@@ -130,7 +136,9 @@ public sealed class LumberjackController : ControllerLivello
         if (GetPunteggioGiocatore(giocatore.Inverso()) - GetPunteggioGiocatore(giocatore) >= Hunger)
         {
             bites = HungryBite;
-            Effects.FloatingText(places.Views.InFront(giocatore.Side, chopper.Transform.Position + 1.8f * Vector3.UnitY), $"+{bites}", giocatore.Side.Colors, 0.5f);
+            var sign = DoubleSigns[(int)giocatore.Side];
+            TarselTween.Punch(sign, 1.3f, tempo: 0.15f);
+            TarselTween.Alpha(sign, 0, SignTime).SetFrom(1).SetCancellaTweenSimili();
         }
 
         if (AumentaPunteggioGiocatore(giocatore, bites, tempoAttesaVittoria: LastMoment)) Fell(giocatore.Side, tree);

@@ -38,9 +38,7 @@ internal static class LumberjackTemplate
         prefabName = "Lumberjack",
         nome = new StringaTradotta("Beaver Chop"),
         descrizione = new StringaTradotta("Two beavers, two trees, and a branch with your name on it."),
-        instructions = new StringaTradotta("Tap left or right of the trunk to bite there, fast. Never stand where a branch comes down. 150 bites win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
+        instructions = new StringaTradotta("Tap left or right of the trunk to bite there, never under a falling branch. Far behind, each bite counts twice. 150 bites win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -75,6 +73,7 @@ internal static class LumberjackTemplate
             game.bluePlayerLeft = Beavers.Add(places.Blue, Side.Blue, -BeaverPlace, Ground);
             game.bluePlayerRight = Beavers.Add(places.Blue, Side.Blue, BeaverPlace, Ground);
             game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
+            game.DoubleSigns = [AddDoubleSign(places.Red), AddDoubleSign(places.Blue)];
             game.redTree = AddTree(places.Red, game.redPlayerLeft, game.redPlayerRight);
             game.blueTree = AddTree(places.Blue, game.bluePlayerLeft, game.bluePlayerRight);
         });
@@ -95,6 +94,20 @@ internal static class LumberjackTemplate
         hand.Key = key;
         hand.Target = beaver.Owner;
     });
+
+    /// <summary>Between the paws.</summary>
+    private static SceneObject AddDoubleSign(SceneObject place)
+    {
+        var sign = place.AddItem(0, Ground - PawDepth);
+        sign.Add<TextRenderer>(text =>
+        {
+            text.Text = "×2";
+            text.Size = 0.5f;
+            text.Color = Color.White.WithAlpha(0);
+            text.SortingOrder = PawOrder;
+        });
+        return sign;
+    }
 
     private static Tree AddTree(SceneObject place, params Lumberjack[] beavers)
     {

@@ -8,7 +8,7 @@ public sealed class ControllerMacchinine : ControllerLivello
     private const float LastHop = 0.5f;
 
     /// <summary>Seconds after which the lady has had enough, and whoever is ahead wins.</summary>
-    private const float Patience = 120;
+    private const float MatchLength = 120;
 
     private static readonly StringaTradotta WhatBuzzes = new("A bee?");
     private static readonly StringaTradotta Enough = new("Enough!");
@@ -74,7 +74,7 @@ public sealed class ControllerMacchinine : ControllerLivello
     {
         base.Inizializza();
         Lady.Say(WhatBuzzes);
-        StartClock(Patience, warned: () => Lady.Say(Enough), timeUp: () => Vittoria(Leader?.giocatore), overtime: 0);
+        StartClock(MatchLength, warned: () => Lady.Say(Enough), timeUp: () => Vittoria(Leader?.giocatore), overtime: 0);
     }
 
     protected override void OnFrame() => Bee.Target = (Leader ?? macchininaRossa).Transform;

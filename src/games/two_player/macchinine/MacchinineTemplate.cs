@@ -17,8 +17,6 @@ internal static partial class MacchinineTemplate
         nome = new StringaTradotta("Tiny Racers"),
         descrizione = new StringaTradotta("Somebody is wearing your race track, and it tickles."),
         instructions = new StringaTradotta("Hold the way you want to go, and race around the hat. Steer into the bends early: your snail slides. Seven laps win."),
-        immagineHeader = Sprite.Load("macchinine/header"),
-        instructionPicture = Sprite.Load("macchinine/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

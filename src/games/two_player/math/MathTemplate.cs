@@ -28,8 +28,6 @@ internal static class MathTemplate
         nome = new StringaTradotta("Snap Sums"),
         descrizione = new StringaTradotta("Be the first to snap the right answer. The owl sees everything."),
         instructions = new StringaTradotta("Tap the right answer first. A wrong one gives your rival the point. Eight points win."),
-        immagineHeader = Sprite.Load("math/header"),
-        instructionPicture = Sprite.Load("math/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

@@ -30,8 +30,6 @@ internal static class MemoryTemplate
         nome = new StringaTradotta("Picnic Pairs"),
         descrizione = new StringaTradotta("Elephants never forget. Except where lunch is."),
         instructions = new StringaTradotta("Tap two napkins. If they hide the same snack, it is yours, and you go on. Most pairs win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

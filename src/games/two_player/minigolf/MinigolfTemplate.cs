@@ -33,8 +33,6 @@ internal static partial class MinigolfTemplate
         nome = new StringaTradotta("Mini Golf"),
         descrizione = new StringaTradotta("The ball is a sleeping armadillo. Put him to bed."),
         instructions = new StringaTradotta("One putt each: pull back from the armadillo and let go. Too fast, and he hops over his bed. Whoever leads after four courses wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -160,9 +158,10 @@ internal static partial class MinigolfTemplate
         game.touchablePallina = grip.Add<Touchable>(touchable =>
         {
             touchable.tocchiMassimiConsentiti = 1;
-            touchable.eventiTocco.onPress += game.PrendiPallina;
+            touchable.eventiTocco.onBeginDrag += game.PrendiPallina;
             touchable.eventiTocco.onKeep += game.MuoviDito;
             touchable.eventiTocco.onRelease += game.LasciaPallina;
+            touchable.ExpectsPull();
         });
         root.Add<WaitingKeys>(keys => keys.Pressed = _ => game.Course.Call());
         foreach (var side in new[] { Side.Red, Side.Blue })

@@ -38,8 +38,6 @@ internal static partial class PinballTemplate
         nome = new StringaTradotta("Toucan Pinball"),
         descrizione = new StringaTradotta("Keep the ball out of your toucans’ nest."),
         instructions = new StringaTradotta("Tap beside a beak to snap it, or the middle for both. A ball in your nest scores for your rival. Five points win."),
-        immagineHeader = Sprite.Load("pinball/header"),
-        instructionPicture = Sprite.Load("pinball/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

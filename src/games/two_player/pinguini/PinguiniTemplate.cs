@@ -44,8 +44,6 @@ internal static partial class PinguiniTemplate
         nome = new StringaTradotta("Penguin Slide"),
         descrizione = new StringaTradotta("Walking is hopeless. Bellies are fast."),
         instructions = new StringaTradotta("Hold a direction to waddle, let go to slide. Touch a fish to eat it. Don’t slide into the hole. Twelve fish win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

@@ -35,8 +35,6 @@ internal static partial class PiratiTemplate
         nome = new StringaTradotta("Pirate Shields"),
         descrizione = new StringaTradotta("Heavy fire, with a chance of umbrellas."),
         instructions = new StringaTradotta("Slide your umbrella before the cannonballs and send them to the other ship. Whoever has no lives left sinks."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

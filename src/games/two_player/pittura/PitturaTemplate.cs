@@ -29,8 +29,6 @@ internal static partial class PitturaTemplate
         nome = new StringaTradotta("Paint Party"),
         descrizione = new StringaTradotta("The painter is still choosing a colour. His rollers couldn’t wait."),
         instructions = new StringaTradotta("Hold the way your roller should go. Paint over everything, your rival’s colour first, and fetch the tins. The larger colour wins."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -108,13 +108,20 @@ public sealed partial class ControllerPizza : ControllerLivello
 
     public Pizza PizzaOf(Giocatore giocatore) => giocatore.IsRosso() ? pizzaRossa : pizzaBlu;
 
-    /// <summary>Where a hand can go now: with a topping to a place on either pizza, else to a bowl or to its bell.</summary>
+    public ContenitoreIngrediente? BowlAt(Vector2 point) =>
+        Array.Find(contenitoriIngredienti, bowl => Vector2.Distance(bowl.Transform.Position2D, point) < raggioContenitore);
+
+    /// <summary>
+    /// Where a hand can go now: with a topping to a place on either pizza, else to a bowl or, once something lies on its pizza, to
+    /// its bell.
+    /// </summary>
     public IEnumerable<SceneObject> WithinReach(Side side, bool isCarrying)
     {
         if (!canTap) return [];
         if (isCarrying) return Pizzas.SelectMany(pizza => pizza.posizioni).Select(place => place.Owner);
-        var bell = side == Side.Red ? pizzaRossa.campanello : pizzaBlu.campanello;
-        return contenitoriIngredienti.Select(bowl => bowl.Owner).Append(bell.Owner);
+        var bowls = contenitoriIngredienti.Select(bowl => bowl.Owner);
+        var pizza = PizzaOf(side.Giocatore);
+        return pizza.IsEmpty ? bowls : bowls.Append(pizza.campanello.Owner);
     }
 
     /// <summary>A finger takes a topping, from a bowl or from the pizza of that half.</summary>
@@ -122,8 +129,7 @@ public sealed partial class ControllerPizza : ControllerLivello
     {
         if (!canTap) return;
         var point = tocco.posizioneWorld.ToVector2();
-        var container = Array.Find(contenitoriIngredienti, bowl => Vector2.Distance(bowl.Transform.Position2D, point) < raggioContenitore);
-        var ingredient = container is not null ? container.CreaIngrediente(tocco, this) : TakeFromPizza(tocco, point);
+        var ingredient = BowlAt(point) is { } bowl ? bowl.CreaIngrediente(tocco, this) : TakeFromPizza(tocco, point);
         if (ingredient is null) return;
         listaCoppieToccoIngredienti.Add(new CoppiaToccoIngrediente(tocco, ingredient));
         suonoIngredientePreso.Play();

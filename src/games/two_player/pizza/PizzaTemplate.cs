@@ -34,8 +34,6 @@ internal static class PizzaTemplate
         nome = new StringaTradotta("Pizza Rush"),
         descrizione = new StringaTradotta("Learn the order, bake it from memory, ring the bell. The walrus is hungry."),
         instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference, two at most. Three points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -77,6 +75,7 @@ internal static class PizzaTemplate
             game.triggerTouchable = root.AddWholeScreen();
             game.triggerTouchable.eventiTocco.onPress += game.OnPress;
             game.triggerTouchable.eventiTocco.onRelease += game.OnRelease;
+            game.triggerTouchable.ExpectsPull(touch => game.BowlAt(touch.posizioneWorld.ToVector2()) is not null);
             game.piattoIngredienti = AddTray(root, game).Transform;
             game.pizzaRossa = AddPizza(root, game, Giocatore.ROSSO);
             game.pizzaBlu = AddPizza(root, game, Giocatore.BLU);

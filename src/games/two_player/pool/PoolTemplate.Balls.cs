@@ -137,9 +137,10 @@ internal static partial class PoolTemplate
         pool.triggerPallaBianca.Add<Touchable>(grip =>
         {
             grip.tocchiMassimiConsentiti = 1;
-            grip.eventiTocco.onPress += pool.OnDrag;
+            grip.eventiTocco.onBeginDrag += pool.OnDrag;
             grip.eventiTocco.onKeep += pool.OnKeep;
             grip.eventiTocco.onRelease += pool.OnRelease;
+            grip.ExpectsPull();
         });
         root.Add<Whistlers>(balls =>
         {

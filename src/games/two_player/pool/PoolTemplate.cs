@@ -13,8 +13,6 @@ internal static partial class PoolTemplate
         nome = new StringaTradotta("Eight Ball"),
         descrizione = new StringaTradotta("Six kangaroos hold their pouches open. Mind what you put in."),
         instructions = new StringaTradotta("Pull back from the white ball and let go. Pot your seven balls, then the black one. Whoever pots it too early loses."),
-        immagineHeader = Sprite.Load("pool/header"),
-        instructionPicture = Sprite.Load("pool/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

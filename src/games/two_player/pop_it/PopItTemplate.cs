@@ -24,8 +24,6 @@ internal static class PopItTemplate
         nome = new StringaTradotta("Last Bubble"),
         descrizione = new StringaTradotta("The cat wants a tan, not a bath. Leave her the last bubble."),
         instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble loses the round. Two rounds win."),
-        immagineHeader = Sprite.Load("pop_it/header"),
-        instructionPicture = Sprite.Load("pop_it/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

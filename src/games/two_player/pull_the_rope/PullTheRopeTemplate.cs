@@ -35,8 +35,6 @@ internal static class PullTheRopeTemplate
         nome = new StringaTradotta("Tug of War"),
         descrizione = new StringaTradotta("Pull harder, or see the mud from below."),
         instructions = new StringaTradotta("Tap fast, on one spot. When the canary holds its breath, stop. The first tap after its cry is a mighty heave. Two rounds win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

@@ -32,8 +32,6 @@ internal static class RaneTemplate
         nome = new StringaTradotta("Frog Pond"),
         descrizione = new StringaTradotta("Jump for flies. And never, ever into the water."),
         instructions = new StringaTradotta("Tap to jump where your frog looks. Flies on the way are one point, golden dragonflies five. A bath costs one. 20 points win."),
-        immagineHeader = Sprite.Load("rane/header"),
-        instructionPicture = Sprite.Load("rane/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

@@ -38,8 +38,6 @@ internal static class RedHandsTemplate
         nome = new StringaTradotta("Paw Slap"),
         descrizione = new StringaTradotta("Two cats, one table, no manners."),
         instructions = new StringaTradotta("If your paw waves, tap to slap. If not, tap to dodge, but never too soon: a flinch scores for your rival. Seven points win."),
-        immagineHeader = Sprite.Load("red_hands/header"),
-        instructionPicture = Sprite.Load("red_hands/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

@@ -26,8 +26,6 @@ internal static partial class RigoriTemplate
         nome = new StringaTradotta("Penalties"),
         descrizione = new StringaTradotta("A beautiful leap. Into the wrong corner."),
         instructions = new StringaTradotta("Kicker: flick left, right or up the middle. Keeper: choose a side in secret, or wait and trust your eyes. Three goals win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -110,6 +108,7 @@ internal static partial class RigoriTemplate
             half.CancellaTocco(touch);
             game.OnSwipe(side, touch);
         };
+        half.ExpectsFlick();
         if (side == Side.Blue) game.controlliGiocatoreCPU = half.Owner;
         foreach (var (key, angle) in new[] { (HandKey.Left, -30), (HandKey.Up, 0), (HandKey.Right, 30) })
         {

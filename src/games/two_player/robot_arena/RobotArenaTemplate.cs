@@ -37,8 +37,6 @@ internal static partial class RobotArenaTemplate
         nome = new StringaTradotta("Robot Arena"),
         descrizione = new StringaTradotta("The toasters have had enough. So have the blenders."),
         instructions = new StringaTradotta("Drive away from blades, beams and flying toast. Ram your rival to shove it into them. Whoever has no life left loses."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

@@ -27,8 +27,6 @@ internal static class RockPaperScissorsTemplate
         nome = new StringaTradotta("Rock Paper Scissors"),
         descrizione = new StringaTradotta("Two puppets, three heads and many second thoughts."),
         instructions = new StringaTradotta("Choose rock, paper or scissors before the fourth beat. Change your mind as often as you like: the last choice counts. Three rounds win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -109,6 +109,9 @@ public sealed class ControllerRubasoldi : ControllerLivello
         RemoveHook(tocco);
     }
 
+    /// <summary>The hand pulls at some money.</summary>
+    public bool IsHeldBy(HandBinding hand) => listaTocchiPresenti.Exists(finger => hand.Holds(finger.fingerId));
+
     /// <summary>The hook that draws a grab, if the pool had one left for it.</summary>
     public RampinoRubasoldi? TrovaRampinoConToccoAssociato(object tocco)
     {

@@ -45,8 +45,6 @@ internal static class RubasoldiTemplate
         nome = new StringaTradotta("Rubber Money"),
         descrizione = new StringaTradotta("Two raccoons, one pile of money, and notes made of rubber."),
         instructions = new StringaTradotta("Drag money into your bin: coins count 1, notes 3. If you both pull at a note, it rips. Twenty points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -104,7 +102,8 @@ internal static class RubasoldiTemplate
         hand.Side = side;
         hand.Gesture = HandGesture.Drag;
         hand.DragSpeed = Hands.OnePlayer ? KeySpeedAlone : KeySpeed;
-        hand.Choices = () => hand.IsTouching ? [bin.Owner] : game.Money;
+        hand.DirectionsTake = true;
+        hand.Choices = () => game.IsHeldBy(hand) ? [bin.Owner] : game.Money;
     });
 
     private static Transform AddShadow(SceneObject root)
@@ -231,10 +230,11 @@ internal static class RubasoldiTemplate
             money.GrabSound = Elements.Swish();
             configure(money);
         });
-        var events = item.Add<Touchable>().eventiTocco;
-        events.onPress += money.OnPress;
-        events.onRelease += money.OnRelease;
-        events.onCancel += money.OnRelease;
+        var area = item.Add<Touchable>();
+        area.eventiTocco.onPress += money.OnPress;
+        area.eventiTocco.onRelease += money.OnRelease;
+        area.eventiTocco.onCancel += money.OnRelease;
+        area.ExpectsPull();
     }
 
     private static void BuildTornNote(SceneObject note) => note.Add<BanconotaStrappata>(torn =>

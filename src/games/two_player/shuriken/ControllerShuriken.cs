@@ -7,7 +7,7 @@ namespace Corvane.Lumira.Shuriken;
 public sealed class ControllerShuriken : ControllerLivello
 {
     private const float LastMoment = 3.4f;
-    private const float LongestMatch = 90;
+    private const float MatchLength = 90;
     private const float LastCutSpeed = 0.3f;
 
     /// <summary>In seconds of the slow time.</summary>
@@ -64,7 +64,7 @@ public sealed class ControllerShuriken : ControllerLivello
         base.Inizializza();
         shuriken.AttivaInterazione();
         StartClock(
-            LongestMatch,
+            MatchLength,
             warned: () => Effects.FloatingText(Vector3.Zero, Nearly, Palette.Grape),
             timeUp: () => Finish(GetGiocatoreConPunteggioMaggiore()));
     }

@@ -39,8 +39,6 @@ internal static partial class ShurikenTemplate
         nome = new StringaTradotta("Star Flick"),
         descrizione = new StringaTradotta("The bamboo you cut is the other panda’s supper."),
         instructions = new StringaTradotta("Flick the star at the other panda’s bamboo. Drag sideways to bend its flight, tap to catch it. Cut all five canes to win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

@@ -27,8 +27,6 @@ internal static partial class SnakeTemplate
         nome = new StringaTradotta("Two Snakes"),
         descrizione = new StringaTradotta("Grandma’s scarves have knitted themselves faces. Now they want to be longer."),
         instructions = new StringaTradotta("Hold the way your scarf should turn. It grows and never stops. Whoever bumps into a scarf unravels. Four rounds win."),
-        immagineHeader = Sprite.Load("snake/header"),
-        instructionPicture = Sprite.Load("snake/play"),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 

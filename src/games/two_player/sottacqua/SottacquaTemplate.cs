@@ -42,8 +42,6 @@ internal static partial class SottacquaTemplate
         nome = new StringaTradotta("Deep Dive"),
         descrizione = new StringaTradotta("The whale isn’t hungry. It just yawns a lot."),
         instructions = new StringaTradotta("Swim through the gaps. Corals and piranhas cost a life each, and it gets faster. Whoever runs out of lives ends in the whale."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -52,7 +52,7 @@ public sealed partial class ControllerSpade : ControllerLivello
     public CPU_Spada scriptCPU { get; set; } = null!;
 
     /// <summary>Seconds after which whoever leads has won.</summary>
-    public float MatchTime { get; set; }
+    public float MatchLength { get; set; }
 
     /// <summary>Each side's sword that lies there or is in hand.</summary>
     public Spada? spadaRossa { get; private set; }
@@ -107,7 +107,7 @@ public sealed partial class ControllerSpade : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(MatchTime, timeUp: () => EndMatch(LastMoment), overtime: Overtime);
+        StartClock(MatchLength, timeUp: () => EndMatch(LastMoment), overtime: Overtime);
         foreach (var seaLion in SeaLions) seaLion.Greet();
     }
 

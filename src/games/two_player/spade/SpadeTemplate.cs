@@ -28,8 +28,6 @@ internal static partial class SpadeTemplate
         nome = new StringaTradotta("Sword Toss"),
         descrizione = new StringaTradotta("Your only sword is also your only shield. Throw it anyway."),
         instructions = new StringaTradotta("Swing your sword and let go while it moves. Hit the targets behind your rival, and stop throws with your blade. Twelve points win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 
@@ -44,7 +42,7 @@ internal static partial class SpadeTemplate
         root.Add<ControllerSpade>(game =>
         {
             game.punteggioPerVincere = 12;
-            game.MatchTime = 80;
+            game.MatchLength = 80;
             game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
             game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(1.05f, 2.2f);
             game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.7f, 1.4f);

@@ -13,7 +13,7 @@ public sealed class ControllerStercorari : ControllerLivello
     private const float LastMoment = 1.5f;
 
     /// <summary>The longest match, in seconds, and how much longer it lasts while scores are level.</summary>
-    private const float Dusk = 75;
+    private const float MatchLength = 75;
     private const float Overtime = 20;
 
     /// <summary>Of the winner's head, as a share of its height.</summary>
@@ -64,7 +64,7 @@ public sealed class ControllerStercorari : ControllerLivello
     {
         base.Inizializza();
         foreach (var arrow in Arrows) arrow.Leave();
-        StartClock(Dusk, timeUp: NightFalls, overtime: Overtime);
+        StartClock(MatchLength, timeUp: NightFalls, overtime: Overtime);
     }
 
     private void NightFalls()

@@ -34,8 +34,6 @@ internal static partial class StercorariTemplate
         nome = new StringaTradotta("Beetle Roll"),
         descrizione = new StringaTradotta("Two gentlemen and something fresh from the elephant."),
         instructions = new StringaTradotta("Get behind the ball and push it home, over the line in your own colour. Three balls win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

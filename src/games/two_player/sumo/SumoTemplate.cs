@@ -30,8 +30,6 @@ internal static class SumoTemplate
         nome = new StringaTradotta("Sumo Push"),
         descrizione = new StringaTradotta("Two calm capybaras, one ring, a very warm bath."),
         instructions = new StringaTradotta("Tap to push, but let your capybara take a full breath first, or it only tickles. Push your rival over the rope. Two bouts win."),
-        immagineHeader = Sprite.Load("sumo/header"),
-        instructionPicture = Sprite.Load("sumo/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -20,7 +20,10 @@ public sealed class Sumoka : Component
     private const float AdviceSize = 0.6f;
 
     /// <summary>From its middle to beyond the ring around it.</summary>
-    private const float AdviceHeight = 1.3f;
+    private const float AdviceHeight = 1.75f;
+
+    /// <summary>The same downwards, where the rival is above it. The word rises from there.</summary>
+    private const float AdviceDepth = 2.5f;
 
     private const float AdvicePause = 1;
 
@@ -151,7 +154,8 @@ public sealed class Sumoka : Component
         advice--;
         advisedAt = Clock.Now;
         var up = Rotations.Direction(StaysUpright.AngleOf(BreathGauge.Transform) + 90);
-        Effects.FloatingText(Transform.Position + AdviceHeight * up.ToVector3(), Breathe, Palette.Leaf, AdviceSize);
+        var height = Vector2.Dot(up, new Vector2(0, Up)) > 0.5f ? -AdviceDepth : AdviceHeight;
+        Effects.FloatingText(Transform.Position + height * up.ToVector3(), Breathe, giocatore.Side.Colors, AdviceSize);
     }
 
     private void Swing(Transform arm, Transform place) =>

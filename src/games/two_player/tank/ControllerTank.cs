@@ -9,7 +9,7 @@ namespace Corvane.Lumira.Tank;
 public sealed class ControllerTank : ControllerLivello
 {
     /// <summary>Seconds after which whoever has more lives wins.</summary>
-    private const float Patience = 90;
+    private const float MatchLength = 90;
 
     /// <summary>Seconds in which the beaten tank is seen to fall apart.</summary>
     private const float LastMoment = 1.25f;
@@ -64,6 +64,6 @@ public sealed class ControllerTank : ControllerLivello
         // The two corks meet over the river, and everybody has seen what this is about.
         tankRosso.Spara();
         tankBlu.Spara();
-        StartClock(Patience, warned: () => Effects.Announce(Vector3.Zero, Bedtime, Palette.Grape, 0.5f), timeUp: () => EndMatch(LastMoment));
+        StartClock(MatchLength, warned: () => Effects.Announce(Vector3.Zero, Bedtime, Palette.Grape, 0.5f), timeUp: () => EndMatch(LastMoment));
     }
 }

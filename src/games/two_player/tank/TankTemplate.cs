@@ -21,8 +21,6 @@ internal static partial class TankTemplate
         nome = new StringaTradotta("Tank Duel"),
         descrizione = new StringaTradotta("Cardboard tanks, real corks, and plasters for everybody."),
         instructions = new StringaTradotta("Hold the way you want to drive, and hold fire. Your barrel follows your rival unless you drive away. Seven hits win."),
-        immagineHeader = Sprite.Load("tank/header"),
-        instructionPicture = Sprite.Load("tank/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

@@ -19,7 +19,7 @@ public sealed class ControllerTopolini : ControllerLivello
     private const float LastMoment = 1.6f;
 
     /// <summary>Seconds after which the mice have to be wound up again: the match is over.</summary>
-    private const float SpringTime = 90;
+    private const float MatchLength = 90;
 
     private const float Overtime = 20;
 
@@ -112,7 +112,7 @@ public sealed class ControllerTopolini : ControllerLivello
         base.Inizializza();
         PrendiSogliaZampa();
         areaFormaggio.Aggiorna();
-        StartClock(SpringTime, warned: () => Effects.Announce(Vector3.Zero, Nearly, Palette.Grape, WordSize), timeUp: () => EndMatch(LastMoment), Overtime);
+        StartClock(MatchLength, warned: () => Effects.Announce(Vector3.Zero, Nearly, Palette.Grape, WordSize), timeUp: () => EndMatch(LastMoment), Overtime);
     }
 
     protected override void OnFrame()

@@ -36,8 +36,6 @@ internal static partial class TopoliniTemplate
         nome = new StringaTradotta("Cheese Dash"),
         descrizione = new StringaTradotta("Clockwork mice with one button, and you always let go too late."),
         instructions = new StringaTradotta("Hold to run where your mouse looks, let go to turn. Keep away from shadows: a paw stuns you. Seven cheeses win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

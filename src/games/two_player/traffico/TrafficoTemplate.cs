@@ -44,8 +44,6 @@ internal static partial class TrafficoTemplate
         nome = new StringaTradotta("Highway Bump"),
         descrizione = new StringaTradotta("An orchestra is on tour. The bridge has no railings."),
         instructions = new StringaTradotta("Drive your car into your rival’s and shove it off the bridge. Mind the orchestra: whoever hits it four times loses, too."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -32,7 +32,7 @@ public sealed partial class ControllerTurret : LevelController
     public float Fall { get; set; } = -Physics2D.DefaultGravity.Y;
 
     /// <summary>Seconds until the alpaca has had enough.</summary>
-    public float Patience { get; set; }
+    public float MatchLength { get; set; }
 
     public Camera gameCamera { get; set; } = null!;
     public GroundScript gameGround { get; set; } = null!;
@@ -135,7 +135,7 @@ public sealed partial class ControllerTurret : LevelController
         startInfo.Active = true;
         startInfoShownAt = Clock.Now;
         TarselTween.DelayedCall(startInfo, DisableStartInfo, StartInfoTime);
-        StartClock(Patience, Alpaca.LosePatience, RunOutOfPatience, overtime: 0);
+        StartClock(MatchLength, Alpaca.LosePatience, RunOutOfPatience, overtime: 0);
     }
 
     protected override void OnFrame()

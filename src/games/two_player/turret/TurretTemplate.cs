@@ -33,8 +33,6 @@ internal static partial class TurretTemplate
         nome = new StringaTradotta("Woolly Hill"),
         descrizione = new StringaTradotta("Shoot over the woolliest hill in the world. She minds."),
         instructions = new StringaTradotta("Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Six hits win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
@@ -49,7 +47,7 @@ internal static partial class TurretTemplate
         var game = root.Add<ControllerTurret>(game =>
         {
             game.scoreToWin = 6;
-            game.Patience = 90;
+            game.MatchLength = 90;
             game.Fall = 13;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.4f);
             game.difficultyInvervalMedium = new Vector2(0.6f, 0.85f);

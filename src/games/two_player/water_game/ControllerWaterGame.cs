@@ -9,10 +9,10 @@ namespace Corvane.Lumira.WaterGame;
 public sealed partial class ControllerWaterGame : ControllerLivello
 {
     /// <summary>Seconds after which the car arrives, and whoever leads wins.</summary>
-    private const float Journey = 120;
+    private const float MatchLength = 120;
 
     /// <summary>Seconds for which level scores play on.</summary>
-    private const float Parking = 30;
+    private const float Overtime = 30;
 
     /// <summary>Seconds from the first puff to the second.</summary>
     private const float PuffPause = 0.25f;
@@ -120,7 +120,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         base.Inizializza();
         Run(Puff());
         timeLeftToPressButtonAi = NextPress();
-        StartClock(Journey, warned: () => Say(Nearly), timeUp: Arrive, Parking);
+        StartClock(MatchLength, warned: () => Say(Nearly), timeUp: Arrive, Overtime);
     }
 
     private static void Say(string words) => Effects.FloatingText(Vector3.Zero, words, Palette.Sun, 1.5f);

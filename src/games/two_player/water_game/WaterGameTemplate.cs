@@ -31,8 +31,6 @@ internal static partial class WaterGameTemplate
         nome = new StringaTradotta("Bubble Hoops"),
         descrizione = new StringaTradotta("Are we there yet? No. Press harder. No, softer."),
         instructions = new StringaTradotta("Tap a pump to lift your balls and push them its way. Then wait: they only sink into the hoop in calm water. Six win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -31,8 +31,6 @@ internal static class WhackAMoleTemplate
         nome = new StringaTradotta("Mole Patrol"),
         descrizione = new StringaTradotta("Moles are stealing the vegetables. Bop those that wear your cap."),
         instructions = new StringaTradotta("Bop the moles in your colour, and their carrots fly into your basket. Bop the others, and you feed your rival. 25 carrots win."),
-        immagineHeader = Sprite.Load($"{Folder}/header"),
-        instructionPicture = Sprite.Load($"{Folder}/play"),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

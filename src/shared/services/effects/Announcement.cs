@@ -5,8 +5,8 @@ public sealed class Announcement : Component
     private const float LipHeight = 0.12f;
     private const float TextSize = 0.9f;
 
-    /// <summary>For words on the burst as it is drawn, and how much wider it may grow for them.</summary>
-    private const float Room = 2.3f;
+    /// <summary>From the middle of the burst, as it is drawn, to the corners of its words, and how much wider it may grow for them.</summary>
+    private const float Reach = 1.27f;
     private const float MostStretch = 1.4f;
 
     private const float Leaving = 1.4f;
@@ -64,10 +64,11 @@ public sealed class Announcement : Component
         Transform.LocalScale = Vector3.One;
         text.Text = words;
         text.Size = TextSize;
-        var width = text.Bounds.Width;
-        var stretch = Math.Clamp(width / Room, 1, MostStretch);
+        var corner = text.Bounds.Size / 2;
+        var room = MathF.Sqrt(MathF.Max(0, Reach * Reach - corner.Y * corner.Y));
+        var stretch = Math.Clamp(corner.X / room, 1, MostStretch);
         burst.Transform.LocalScale = lip.Transform.LocalScale = new Vector3(stretch, 1, 1);
-        text.Size *= MathF.Min(1, stretch * Room / width);
+        text.Size *= MathF.Min(1, Reach / (corner / new Vector2(stretch, 1)).Length());
     }
 
     private void Grow() => Transform.LocalScale = new Vector3(size * Scale.Evaluate(elapsed));

@@ -99,6 +99,7 @@ public sealed class MatchHud : Component
         ShowTurn(null);
         if (DecidedAt is not null) return;
         DecidedAt = Clock.RealNow;
+        Refresh();
         if (winner is not { } side) return;
         Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
         Of(side.Inverso()).Figure.Feel(Mood.Ouch, float.PositiveInfinity);
@@ -141,8 +142,8 @@ public sealed class MatchHud : Component
     private void Refresh()
     {
         var (red, blue) = (ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        Red.Show(Goal, red, Goal.IsNear(red, blue));
-        Blue.Show(Goal, blue, Goal.IsNear(blue, red));
+        Red.Show(Goal, red, DecidedAt is null && Goal.IsNear(red, blue));
+        Blue.Show(Goal, blue, DecidedAt is null && Goal.IsNear(blue, red));
         Controller.scrittaPuntiROSSO.Text = red.ToString(CultureInfo.InvariantCulture);
         Controller.scrittaPuntiBLU.Text = blue.ToString(CultureInfo.InvariantCulture);
         Red.Figure.HasNumber = Blue.Figure.HasNumber = Goal.Kind != GoalKind.NoPoints;
