@@ -126,6 +126,9 @@ public class PopItTests
     [InlineData("... oo.o ... .... ...", 1)]
     [InlineData("... oo.o o.. .... ...", 3)]
     [InlineData("... oo.o ... o..o ...", 3)]
+    [InlineData("ooo .... ... .... ...", 1)]
+    [InlineData("ooo .... ... ..o. ...", 1)]
+    [InlineData("... oooo o.o .... ...", 3)]
     public void AStrongComputerLeavesAnOddNumberOfLoneBubbles(string rows, int left)
     {
         Start(cpu: false);

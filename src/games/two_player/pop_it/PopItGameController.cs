@@ -11,7 +11,7 @@ public sealed class PopItGameController : ControllerLivello
 {
     private const float RefillPause = 0.04f;
 
-    private static readonly Vector3 BelowCat = new(0, -2.1f, 0);
+    private static readonly Vector3 BelowCat = new(0, -1.75f, 0);
     private static readonly StringaTradotta TheLast = new("The last\none!");
 
     private Sequence? fading;

@@ -114,6 +114,12 @@ public sealed class PopitGameAI : Component
     /// <summary>At the end it leaves an odd number of lone bubbles, if it can.</summary>
     private IEnumerator PlayHard()
     {
+        if (TwoButtonsInARow.Count == 0 && MoreThanThreeButtonsInARow is [var last])
+        {
+            var isLoneOdd = (Game.remainingButtons - last.Count) % 2 == 1;
+            return PopRun(last, 0, isLoneOdd ? last.Count : last.Count - 1);
+        }
+
         if (MoreThanThreeButtonsInARow.Count > 0)
         {
             var run = TarselFramework.RandomElemento(MoreThanThreeButtonsInARow)!;

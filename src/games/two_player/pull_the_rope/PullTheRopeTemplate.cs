@@ -191,6 +191,7 @@ internal static class PullTheRopeTemplate
             puller.Colors = side.Colors;
             puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
             puller.HeaveSound = Voices.Hup(side.Head);
+            puller.Supporters = root.AddItem(1.85f, away * BodyDistance).InWideWindow(away * BodyDistance, 1.95f).Transform;
             puller.SlipSound = Elements.Rustle();
             puller.Periscope = AddPeriscope(game.Pool.Swamp.Owner, color);
             puller.MudSplash = AddMud(root);

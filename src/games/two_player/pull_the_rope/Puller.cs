@@ -19,9 +19,6 @@ public sealed class Puller : Component
 
     private const float TapVolume = 0.5f;
 
-    /// <summary>The word covers the body that heaved, as a share of its way from the middle.</summary>
-    private const float HeaveTextPlace = 0.85f;
-
     private static readonly StringaTradotta HeaveText = new("Heave!");
 
     private Vector3[] legStartingPos = [];
@@ -51,6 +48,9 @@ public sealed class Puller : Component
     public AudioClip SlipSound { get; set; } = null!;
 
     public ColorRamp Colors { get; set; } = null!;
+
+    /// <summary>Where they shout, beside its body.</summary>
+    public Transform Supporters { get; set; } = null!;
 
     public Particles MudSplash { get; set; } = null!;
 
@@ -95,7 +95,7 @@ public sealed class Puller : Component
         HeaveSound.Play();
         Head.Squash();
         KickUpDust(1.6f);
-        Effects.Announce(HeaveTextPlace * Transform.Position, HeaveText, Colors, 0.9f);
+        Effects.Announce(Supporters.Position, HeaveText, Colors, 0.5f);
         Camera.Main!.Push(new Vector2(0, MathF.Sign(Transform.Position.Y)));
     }
 
