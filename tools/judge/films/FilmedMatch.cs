@@ -4,7 +4,7 @@ using SkiaSharp;
 internal sealed class FilmedMatch(StageGame game, JudgeOptions options)
 {
     /// <summary>Seconds.</summary>
-    private const float Length = 5;
+    private const float Length = 4;
 
     /// <summary>Seconds of play before the point that is shown. An earlier one falls before anybody has seen what is there.</summary>
     private const float Start = 6;
