@@ -79,9 +79,8 @@ internal static class Photo
     /// <summary>Writes what the window shows with rounded corners, without words and the interface that all matches share.</summary>
     public static void SaveCard(string path)
     {
-        foreach (var canvas in Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow)) canvas.Owner.Active = false;
         Screen.HasInterface = false;
-        using var hidden = new HiddenWords();
+        using var alone = new GameAlone();
         using var picture = Take(CardScale);
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         using var card = new SKRoundRect(picture.Info.Rect, CardRadius);

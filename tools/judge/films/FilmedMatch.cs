@@ -81,7 +81,7 @@ internal sealed class FilmedMatch(StageGame game, JudgeOptions options)
             hands.Follow();
             if (shown.Contains(step))
             {
-                using var hidden = new HiddenWords();
+                using var alone = new GameAlone();
                 frames.Add(take());
             }
 
@@ -97,7 +97,6 @@ internal sealed class FilmedMatch(StageGame game, JudgeOptions options)
         using var match = new JudgedMatch(game, cell, options, mark.FilmedSeed).Open();
         while (!JudgedMatch.HasBegun) match.PlayFrame();
 
-        foreach (var canvas in Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow)) canvas.Owner.Active = false;
         Screen.HasInterface = false;
         var hands = new FilmedHands(Controller.Instance.gameScene!);
         do match.PlayFrame();

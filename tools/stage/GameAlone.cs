@@ -1,18 +1,19 @@
 using System.Text.RegularExpressions;
 
 /// <summary>
-/// Until it is disposed of, nothing is seen that people of another language couldn't read, nor the bubble or sign that shows
-/// nothing else.
+/// Until it is disposed of, nothing is seen of the interface that all matches share, and nothing that people of another
+/// language couldn't read, nor the bubble or sign that shows nothing else.
 /// </summary>
-internal sealed partial class HiddenWords : IDisposable
+internal sealed partial class GameAlone : IDisposable
 {
-    private readonly List<Visible> hidden = [];
+    private readonly List<Component> hidden = [];
 
-    public HiddenWords()
+    public GameAlone()
     {
         var words = Scenes.FindAll<Label>().Where(label => Letters().IsMatch(label.Text)).Select(label => label.Owner)
             .Concat(Scenes.FindAll<TextRenderer>().Where(text => Letters().IsMatch(text.Text)).Select(text => text.Owner));
-        foreach (var part in words.SelectMany(FindParts).Distinct().Where(part => part.Enabled))
+        var parts = words.SelectMany(FindParts).Distinct().Concat<Component>(Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow));
+        foreach (var part in parts.Where(part => part.Enabled).ToList())
         {
             part.Enabled = false;
             hidden.Add(part);
