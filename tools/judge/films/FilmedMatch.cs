@@ -24,8 +24,8 @@ internal sealed class FilmedMatch(StageGame game, JudgeOptions options)
     /// <summary>Bytes. A film that would be larger as drawings is kept in pixels.</summary>
     private const int LargestDrawing = 140_000;
 
-    private const float PhotoScale = 640f / 1500;
-    private const int PhotoQuality = 50;
+    private const float PhotoScale = 0.4f;
+    private const int PhotoQuality = 45;
 
     private readonly PlaysAttribute mark = PlaysAttribute.Of(PlaysAttribute.FindPlayer(game.Id)!, game.Id)!;
 
