@@ -32,6 +32,14 @@ public sealed class FilmTests : IDisposable
         }
     }
 
+    /// <summary>Whoever shows it reads on another thread, and shows a picture instead.</summary>
+    [Fact]
+    public void ADamagedFilmFailsNoEarlierThanItIsRead()
+    {
+        var film = new FilmFile(() => new MemoryStream([1, 2, 3]));
+        Assert.ThrowsAny<Exception>(film.Read);
+    }
+
     private static byte[] Paint(Action<SKCanvas> draw)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.Width, (int)Screen.Height));

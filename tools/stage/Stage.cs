@@ -128,7 +128,8 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
                 continue;
             }
 
-            var frames = Enumerable.Range(0, film.Length).Select(_ => film.Read()).ToList();
+            List<SKPicture> frames = [film.Read()];
+            while (frames.Count < film.Length) frames.Add(film.Read());
             foreach (var share in new[] { 0.1f, 0.5f, 0.9f })
             {
                 pictures.Add(Photo.Paint(frames[(int)(share * film.Length)], FilmWidth));

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A short film that belongs to an assembly, like a picture: frame after frame, packed together.</summary>
-public sealed class FilmFile
+public sealed class FilmFile(Func<Stream> open)
 {
     public const string Ending = ".film";
 
@@ -14,19 +14,11 @@ public sealed class FilmFile
     private const int PackingQuality = 11;
     private const int PackingWindow = 24;
 
-    private readonly Func<Stream> open;
     private BrotliStream frames = null!;
     private int left;
 
-    public FilmFile(Func<Stream> open)
-    {
-        this.open = open;
-        Rewind();
-        Length = left;
-    }
-
-    /// <summary>Number of frames.</summary>
-    public int Length { get; }
+    /// <summary>Number of frames, once one has been read.</summary>
+    public int Length { get; private set; }
 
     /// <summary>None when there is no such film.</summary>
     public static FilmFile? Find(string name) => PictureFiles.FindFilm(name) is { } file ? new FilmFile(file.Open) : null;
@@ -74,7 +66,7 @@ public sealed class FilmFile
     private void Rewind()
     {
         frames = new BrotliStream(open(), CompressionMode.Decompress);
-        left = ReadNumber();
+        left = Length = ReadNumber();
     }
 
     private int ReadNumber()
