@@ -92,7 +92,7 @@ public sealed partial class Controller
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
     /// <summary>The wins band shows how often the side has beaten a friend.</summary>
-    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, wins.Of(giocatore, againstComputer: false));
+    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, winsAmongFriends[(int)giocatore]);
 
     private static void Pulse(Label text)
     {
