@@ -51,8 +51,8 @@ internal static class TournamentTemplate
         (lobby.blueBody, lobby.blueCrown) = AddContestant(stage, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
         lobby.redScoreText = stage.AddScore(Giocatore.ROSSO, -170, -120);
         lobby.blueScoreText = stage.AddScore(Giocatore.BLU, 170, -120);
-        BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220).WhenWide(TournamentLook.ButtonsX, 90, new Vector2(660, 720)), lobby);
-        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true).Owner.WhenWide(TournamentLook.ButtonsX, -370);
+        BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220).WhenWide(TournamentLook.ButtonsX, 70, new Vector2(660, 620)), lobby);
+        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true).Owner.WhenWide(TournamentLook.ButtonsX, -340);
         return lobby;
     }
 
@@ -70,12 +70,12 @@ internal static class TournamentTemplate
     private static void BuildNextGame(SceneObject card, TournamentInterval lobby)
     {
         card.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
-        var tile = card.AddPart("Tile", -220, 0, 180, 180).WhenWide(0, 155, new Vector2(620, 370));
+        var tile = card.AddPart("Tile", -220, 0, 180, 180).WhenWide(0, 105, new Vector2(620, 370));
         lobby.nextGameBackground = tile.AddPlate(Color.White, 36);
         lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).WhenWide(0, 0, new Vector2(560, 340)).AddPicture();
-        lobby.nextGameTitle = card.AddText("", 60, 66, new Vector2(330, 50), 38, FontWeight.Bold)
-            .WhenWide(-40, -84, new Vector2(500, 70), 50);
-        lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 124), 24).WhenWide(0, -226, new Vector2(580, 190), 30);
+        lobby.nextGameTitle = card.AddText("", 94, 66, new Vector2(400, 50), 38, FontWeight.Bold)
+            .WhenWide(0, -132, new Vector2(580, 70), 50);
+        lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 124), 24).WhenWide(0, -236, new Vector2(580, 120), 30);
         lobby.nextGameTitle.Alignment = TextAlignment.Left;
         lobby.nextGameTitle.Wraps = false;
         lobby.nextGameDescription.Alignment = TextAlignment.Left;
