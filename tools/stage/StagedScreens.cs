@@ -16,6 +16,7 @@ internal static class StagedScreens
         ["catalogue-end"] = _ => Scenes.Find<GamesListScroll>()!.scrollRect.NormalizedPosition = Vector2.Zero,
         ["game"] = gioco => Controller.SelezionaScena(gioco),
         ["instructions"] = ShowInstructions,
+        ["tutorial-film"] = gioco => ShowInstructions(gioco with { tutorialIsPaged = false }),
         ["difficulty"] = gioco => ShowDifficulty(gioco, 0.5f),
         ["difficulty-easy"] = gioco => ShowDifficulty(gioco, 0),
         ["difficulty-hard"] = gioco => ShowDifficulty(gioco, 1),
