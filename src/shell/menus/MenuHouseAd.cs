@@ -9,19 +9,13 @@ public sealed class MenuHouseAd : MenuInterfaccia
     private int counter;
     private Action? callback;
     private int currentIndex;
-    private float positionOnClose;
-    private HousePromotion shown = null!;
+    private int videoPlayerFrameOnClose;
+    private GiocoMoreGames gameToPromote = null!;
 
     /// <summary>They take turns. The third one takes part only when the remote configuration wants it.</summary>
-    public IReadOnlyList<HousePromotion> promotions { get; set; } = [];
+    public IReadOnlyList<GiocoMoreGames> promotions { get; set; } = [];
 
-    /// <summary>The large tile.</summary>
-    public Image card { get; set; } = null!;
-
-    public Image picture { get; set; } = null!;
-
-    /// <summary>Moves the picture.</summary>
-    public ClipPlayer film { get; set; } = null!;
+    public VideoStreaming video { get; set; } = null!;
 
     public Label gameName { get; set; } = null!;
 
@@ -31,6 +25,7 @@ public sealed class MenuHouseAd : MenuInterfaccia
 
     public SceneObject closeButton { get; set; } = null!;
 
+    /// <summary>For games that can be had somewhere else.</summary>
     public SceneObject storeButton { get; set; } = null!;
 
     /// <param name="countdown">Seconds until it can be closed.</param>
@@ -48,27 +43,29 @@ public sealed class MenuHouseAd : MenuInterfaccia
 
     public void ClosePressed()
     {
-        positionOnClose = film.NormalizedTime;
+        videoPlayerFrameOnClose = video.videoPlayer.Frame;
         var closed = callback;
         callback = null;
         closed?.Invoke();
         Esci();
     }
 
-    public void OpenStorePage() => ApplicationUtil.OpenURL(shown.Address);
+    public void OpenStorePage() => ApplicationUtil.OpenURL(gameToPromote.linkAndroid);
 
     private void ShowNextPromotion()
     {
         var withThird = RemoteConfigModel.instance.crossPromoStillmark;
         currentIndex += currentIndex == 0 && withThird ? 2 : 1;
-        shown = promotions[currentIndex % Math.Min(withThird ? UsualPromotions + 1 : UsualPromotions, promotions.Count)];
-        card.Color = shown.Floor;
-        card.LipColor = Palette.Floors.Of(shown.Floor).Lip;
-        picture.Sprite = shown.Picture;
-        gameName.Text = shown.Title;
-        storeButton.Active = shown.Address.Length > 0;
-        film.Play();
-        film.NormalizedTime = positionOnClose;
+        gameToPromote = promotions[currentIndex % Math.Min(withThird ? UsualPromotions + 1 : UsualPromotions, promotions.Count)];
+        gameName.Text = gameToPromote.title;
+        storeButton.Active = gameToPromote.linkAndroid.Length > 0;
+        video.thumbnail = gameToPromote.thumbnail;
+        video.ApplicaThumbnail();
+        video.videoPlayer.Url = gameToPromote.video;
+        if (gameToPromote.video.Length == 0) return;
+        video.videoPlayer.Frame = videoPlayerFrameOnClose;
+        video.videoPlayer.Prepare();
+        video.videoPlayer.Play();
     }
 
     private void UpdateCounter() => secondsText.Text = counter.ToString(CultureInfo.InvariantCulture);

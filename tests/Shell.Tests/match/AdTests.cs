@@ -84,7 +84,7 @@ public sealed class AdTests : IDisposable
             RemoteConfigModel.instance.Initialize();
         }
 
-        HouseAd.promotions = [.. "012".Select(number => new HousePromotion($"{number}", Catalogue.All[0].immagineHeader, Palette.Floors.Mint.Base))];
+        HouseAd.promotions = [.. "012".Select(number => new GiocoMoreGames($"{number}", "", "", ""))];
         var shown = "";
         for (var i = 0; i < order.Length; i++)
         {
