@@ -5,7 +5,7 @@ using Corvane.Shared.NPlayers;
 public sealed partial class Controller
 {
     private const float ScoreScale = 0.5f;
-    private const float ScorePeakScale = 0.64f;
+    private const float ScorePeakScale = 0.8f;
 
     /// <summary>The computer plays blue, and says so; a rival from afar looks like a person.</summary>
     internal bool IsBlueComputer =>
