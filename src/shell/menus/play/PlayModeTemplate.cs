@@ -43,7 +43,7 @@ internal static class PlayModeTemplate
         menu.scrittaTitolo = screen.AddText("", 0, 22, new Vector2(660, 70), 54, FontWeight.Bold).WhenWide(410, 280, new Vector2(600, 110), 84);
         menu.scrittaDescrizione = screen.AddText("", 0, -50, new Vector2(620, 74), 27).WhenWide(410, 190, new Vector2(560, 80), 27);
 
-        var modes = screen.AddPart("Modes", 0, -386, ModeSize.X, 0).WhenWide(410, -165);
+        var modes = screen.AddPart("Modes", 0, -398, ModeSize.X, 0).WhenWide(410, -165);
         modes.Add<LayoutGroup>(group => group.Spacing = new Vector2(0, 24));
         addModes(menu, modes);
         return menu;
