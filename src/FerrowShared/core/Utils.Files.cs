@@ -15,12 +15,12 @@ public static partial class Utils
 
     public static void SaveToJsonFile<T>(string filename, T data, bool compress = false)
     {
-        var json = JsonText.Write(data);
+        var json = JsonText.WritePlain(data);
         if (compress) SaveToBrotliFile(filename, json);
         else File.WriteAllText(filename, json + Environment.NewLine);
     }
 
-    /// <summary>For <see cref="LoadFromBinaryFile{T}"/>, which takes nothing but that type from it.</summary>
+    /// <summary>For <see cref="LoadFromBinaryFile{T}"/>, which takes nothing but that type from it. The first line names the type.</summary>
     public static void SaveToBinaryFile<T>(string filename, T data)
     {
         if (!filename.EndsWith(BinaryEnding, StringComparison.Ordinal))
@@ -28,7 +28,7 @@ public static partial class Utils
             Log.Warning($"filename extension for binary file probably not what is wanted to be able to load it in app - filename:{filename}");
         }
 
-        File.WriteAllText(filename, JsonText.Write(data));
+        File.WriteAllText(filename, $"{typeof(T)}\n{JsonText.WritePlain(data)}");
     }
 
     public static void SaveToBrotliFile(string filename, string data)
@@ -50,13 +50,18 @@ public static partial class Utils
     /// <summary>The type's default when there is no such resource.</summary>
     public static void LoadFromBinaryFile<T>(string filename, out T? data)
     {
+        data = default;
         using var stream = FileUtil.OpenResource(filename);
-        data = stream is null ? default : JsonText.Read<T>(ReadText(stream));
+        if (stream is null) return;
+        using var reader = new StreamReader(stream);
+        var type = reader.ReadLine();
+        if (type != typeof(T).ToString()) throw new InvalidDataException($"{filename} holds {type}, and not {typeof(T)}.");
+        data = JsonText.ReadPlain<T>(reader.ReadToEnd());
     }
 
     /// <summary>From a resource or, with its whole path, from the disk.</summary>
     public static T? LoadFromJsonFile<T>(string filename, bool isResourceFile = true, bool isCompressed = false) =>
-        JsonText.Read<T>(isResourceFile ? LoadResource(filename, isCompressed) : File.ReadAllText(filename));
+        JsonText.ReadPlain<T>(isResourceFile ? LoadResource(filename, isCompressed) : File.ReadAllText(filename));
 
     public static void LoadFromJsonFile<T>(string filename, out T? data, bool isResourceFile = true, bool isCompressed = false) =>
         data = LoadFromJsonFile<T>(filename, isResourceFile, isCompressed);
