@@ -31,7 +31,7 @@ public sealed partial class Controller
     {
         controllerMenu.Rest();
 
-        // Without a store there is nowhere to rate the program, so nobody is asked, and no ad follows that either.
+        // Without a store there is nowhere to rate the program, so nobody is asked.
         var asksForRating = ServiceAddresses.Store.Length > 0
             && state is GameFinishedState.PLAYER_WIN or GameFinishedState.TIE
             && RateApp.instance.Trigger();

@@ -3,17 +3,18 @@ public sealed class AdTests : IDisposable
 {
     private readonly StartedShell shell = new();
 
-    private static Controller Controller => StartedShell.Controller;
-
-    private static ControllerMenu Menus => StartedShell.Menus;
-
-    private static MenuHouseAd HouseAd => Menus.menuHouseAd;
-
+    /// <summary>Two minutes into a session, ads may come.</summary>
     public AdTests()
     {
         shell.ReturnInSession(2);
         shell.Play(121);
     }
+
+    private static Controller Controller => StartedShell.Controller;
+
+    private static ControllerMenu Menus => StartedShell.Menus;
+
+    private static MenuHouseAd HouseAd => Menus.menuHouseAd;
 
     public void Dispose()
     {
