@@ -31,6 +31,24 @@ public static partial class Utils
         File.WriteAllText(filename, $"{typeof(T)}\n{JsonText.WritePlain(data)}");
     }
 
+    /// <summary>There is no such format here: it only says so.</summary>
+    public static void SaveToMsgPackFile<T>(string filename, T data)
+    {
+        if (!filename.EndsWith(BinaryEnding, StringComparison.Ordinal))
+        {
+            Log.Warning($"filename extension for msgpack (binary) file probably not what is wanted to be able to load it in app - filename:{filename}");
+        }
+
+        Log.Warning("SaveToMsgPackFile - MessagePack not enabled - doing nothing!");
+    }
+
+    /// <inheritdoc cref="SaveToMsgPackFile"/>
+    public static void LoadFromMsgPackFile<T>(string filename, out T? data)
+    {
+        Log.Warning("LoadFromMsgPackFile - MessagePack not enabled - doing nothing!");
+        data = default;
+    }
+
     public static void SaveToBrotliFile(string filename, string data)
     {
         using var stream = CreateBrotliFile(filename);
@@ -79,29 +97,32 @@ public static partial class Utils
         return bytes.ToArray();
     }
 
-    public static BitReader LoadFromBrotliFileToBitReader(string filename) => new(Decompress(filename));
+    public static BitReader LoadFromBrotliFileToBitReader(string filename) =>
+        new(Decompress(filename, nameof(LoadFromBrotliFileToBinaryReader)));
 
-    public static BinaryReader LoadFromBrotliFileToBinaryReader(string filename) => new(Decompress(filename));
+    public static BinaryReader LoadFromBrotliFileToBinaryReader(string filename) =>
+        new(Decompress(filename, nameof(LoadFromBrotliFileToBinaryReader)));
 
     /// <summary>From one of several streams in the same data.</summary>
     public static BinaryReader LoadFromBrotliCompressedBytesToBinaryReader(byte[] data, int startIndex, int length) =>
-        new(Decompress(data.AsSpan(startIndex, length), nameof(LoadFromBrotliCompressedBytesToBinaryReader)));
+        new(Decompress(data.AsSpan(startIndex, length), $"{nameof(LoadFromBrotliCompressedBytesToBinaryReader)}()"));
 
     public static string LoadResource(string filename, bool isCompressed) =>
         isCompressed ? LoadFromBrotliFile(filename) : ReadText(OpenResource(filename));
 
     /// <summary>Its lines; a carriage return stays.</summary>
-    public static string[] LoadFile(string filename, bool isCompressed = false) => LoadResource(filename, isCompressed).Split('\n');
+    /// <param name="minExpectedLines">Says what the caller expects. Nobody counts them.</param>
+    public static string[] LoadFile(string filename, int minExpectedLines = 0, bool isCompressed = false) => LoadResource(filename, isCompressed).Split('\n');
 
     /// <summary>Fields between commas, without the blanks around them. Quotes mean nothing.</summary>
-    public static List<List<string>> LoadCsv(string filename) =>
-        [.. LoadFile(filename).Select(line => line.Split(',', StringSplitOptions.TrimEntries).ToList())];
+    public static List<List<string>> LoadCsv(string filename, int minExpectedLines = 0) =>
+        [.. LoadFile(filename, minExpectedLines).Select(line => line.Split(',', StringSplitOptions.TrimEntries).ToList())];
 
     private static BrotliStream CreateBrotliFile(string filename) =>
         new(File.Create(filename), new BrotliCompressionOptions { Quality = BestCompression });
 
-    private static MemoryStream Decompress(string filename) =>
-        Decompress(LoadBytes(filename), $"{nameof(LoadFromBrotliFile)}({filename})");
+    private static MemoryStream Decompress(string filename, string reader = nameof(LoadFromBrotliFile)) =>
+        Decompress(LoadBytes(filename), $"{reader}({filename})");
 
     /// <summary>A <see cref="BrotliStream"/> would take a torn file for a short one.</summary>
     private static MemoryStream Decompress(ReadOnlySpan<byte> compressed, string label)
