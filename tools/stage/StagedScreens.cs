@@ -184,7 +184,6 @@ internal static class StagedScreens
     {
         Enter(gioco, againstComputer ? () => Controller.GiocoPlayerVSCPU(Difficolta.Medium) : Controller.GiocoPlayerVSPlayer);
         Controller.Vittoria(winner);
-        Play(0.6f);
     }
 
     private static void EndOnline(Gioco gioco, Giocatore? winner)
