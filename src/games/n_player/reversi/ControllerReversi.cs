@@ -8,10 +8,11 @@ namespace Corvane.NPlayers.Reversi;
 /// </summary>
 public sealed class ControllerReversi : LevelController
 {
-    private static readonly StringaTradotta NoMove = new("No move!");
-
-    /// <summary>Seconds for which everybody sees that a side is passed over.</summary>
-    private const float PassTime = 1.5f;
+    /// <summary>Against the computer, the board is set while GO is still seen.</summary>
+    private const float SettingTime = 2;
+    private const float PauseAfterSetting = 0.5f;
+    private const float PauseBeforeTurning = 0.3f;
+    private const float PauseAfterTurning = 0.7f;
 
     private readonly GameState _gameState = new();
     private readonly Dictionary<Position, Disc> _discs = [];
@@ -29,20 +30,9 @@ public sealed class ControllerReversi : LevelController
     /// <summary>By difficulty, from easy to hard.</summary>
     public ReversiBot[] Bots { get; set; } = [];
 
-    /// <summary>Seconds that the computer ponders at least.</summary>
-    public float ThinkingTime { get; set; }
-
-    /// <summary>Between two discs that turn, so that the eye can follow.</summary>
-    public float FlipInterval { get; set; }
-
-    public float PauseAfterMove { get; set; }
-
     public AudioClip _spawnSound { get; set; } = null!;
 
     public AudioClip _flipSound { get; set; } = null!;
-
-    /// <summary>By which each disc of a move sounds higher.</summary>
-    public float FlipPitchStep { get; set; }
 
     /// <summary>One of those that turn says what it thinks of it.</summary>
     public AudioClip[] TurnedVoices { get; set; } = [];
@@ -51,8 +41,6 @@ public sealed class ControllerReversi : LevelController
     public int LongRow { get; set; }
 
     public AudioClip LongRowSound { get; set; } = null!;
-
-    public AudioClip PassSound { get; set; } = null!;
 
     /// <summary>The keys of both sides, which hop between the places where one may play.</summary>
     public List<HopKeys> Keys { get; set; } = [];
@@ -85,8 +73,7 @@ public sealed class ControllerReversi : LevelController
     {
         base.OnFirstFrame();
         red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
-        foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
-        SetScore();
+        Run(StartGame());
     }
 
     protected override void OnFrame()
@@ -101,7 +88,18 @@ public sealed class ControllerReversi : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        BeginTurn();
+        BeginTurn(CurrentPlayer.Side);
+        canTap = false;
+    }
+
+    private IEnumerator StartGame()
+    {
+        if (isVsComputer) yield return Wait.Seconds(SettingTime);
+        foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
+        SetScore();
+        yield return Wait.Seconds(PauseAfterSetting);
+        yield return Wait.Until(() => inited);
+        OpenTurn();
     }
 
     private Player PlayerOf(ReversiPlayer side) => side == red ? Player.RED : Player.BLUE;
@@ -109,6 +107,11 @@ public sealed class ControllerReversi : LevelController
     private void BeginTurn()
     {
         BeginTurn(CurrentPlayer.Side);
+        OpenTurn();
+    }
+
+    private void OpenTurn()
+    {
         canTap = !IsComputersTurn;
         ShowLegalMoves();
         if (IsComputersTurn) Run(BotMove());
@@ -127,7 +130,7 @@ public sealed class ControllerReversi : LevelController
     {
         var (board, side) = (_gameState.Board, _gameState.CurrentPlayer);
         var bot = difficultySetting.Pick(Bots[0], Bots[1], Bots[2]);
-        var thought = new Thought<Position>(_ => bot.ChooseMove(board, side), ThinkingTime);
+        var thought = new Thought<Position>(_ => bot.ChooseMove(board, side));
         yield return thought;
         yield return Play(thought.Result);
     }
@@ -141,26 +144,20 @@ public sealed class ControllerReversi : LevelController
         var turned = _gameState.MakeMove(place);
         SpawnDisc(place, mover);
         _spawnSound.Play(channel: 3);
-        yield return Wait.Seconds(PauseAfterMove);
+        yield return Wait.Seconds(PauseBeforeTurning);
+        _flipSound.Play();
         TurnedVoices.Play(volume: 0.5f);
-        for (var i = 0; i < turned.Count; i++)
+        foreach (var disc in turned)
         {
-            _discs[turned[i]].Flip(FaceOf(mover));
-            _flipSound.Play(pitch: 1 + FlipPitchStep * i);
-            yield return Wait.Seconds(FlipInterval);
+            _discs[disc].Flip(FaceOf(mover));
+            yield return null;
         }
 
-        SetScore();
         if (turned.Count >= LongRow) Cheer(place, turned.Count);
-        yield return Wait.Seconds(PauseAfterMove);
-        if (_gameState.GameOver)
-        {
-            ShowGameOver();
-            yield break;
-        }
-
-        if (_gameState.CurrentPlayer == mover) yield return PassOver(mover.Opponent());
-        BeginTurn();
+        yield return Wait.Seconds(PauseAfterTurning);
+        SetScore();
+        if (_gameState.GameOver) ShowGameOver();
+        else BeginTurn();
     }
 
     private void Cheer(Position place, int turned)
@@ -171,22 +168,11 @@ public sealed class ControllerReversi : LevelController
         Effects.FloatingText(0.85f * _discs[place].Transform.Position, $"+{turned}", Palette.Shell);
     }
 
-    private IEnumerator PassOver(ReversiPlayer side)
-    {
-        PassSound.Play();
-        Effects.Announce(Vector3.Zero, NoMove, PlayerOf(side).Side.Colors, 0.8f);
-        foreach (var disc in DiscsOf(side)) disc.Face.Eyes.Show(Mood.Ouch, PassTime);
-        yield return Wait.Seconds(PassTime);
-    }
-
     private void ShowGameOver()
     {
         if (_gameState.Winner is not ReversiPlayer.None and var winner) Celebrate(PlayerOf(winner).Side, 0.2f);
         GameFinished(1);
     }
-
-    private IEnumerable<Disc> DiscsOf(ReversiPlayer side) =>
-        _gameState.Board.OccupiedPositions().Where(place => _gameState.Board[place] == side).Select(place => _discs[place]);
 
     private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
 

@@ -36,17 +36,12 @@ internal static class ReversiTemplate
             game.scoreToWin = int.MaxValue;
             game._camera = camera;
             game.Bots = [new(Depth: 1, BestMoveProb: 0.6f), new(Depth: 2, BestMoveProb: 0.75f), new(Depth: 3, BestMoveProb: 0.9f)];
-            game.ThinkingTime = 0.6f;
-            game.FlipInterval = 0.07f;
-            game.PauseAfterMove = 0.2f;
-            game.FlipPitchStep = 0.08f;
             game.LongRow = 5;
             game.DiscTemplate = new Template("Disc", BuildDisc);
             game._spawnSound = Things.Knock();
             game._flipSound = Things.Bar();
             game.TurnedVoices = [Voices.Gasp(Head.Small), Voices.Giggle(Head.Small)];
             game.LongRowSound = Crowds.Applause();
-            game.PassSound = Voices.Sigh();
         });
 
         foreach (var place in from row in Enumerable.Range(0, Board.Size) from col in Enumerable.Range(0, Board.Size) select new Position(row, col))
