@@ -92,8 +92,8 @@ public sealed class BattleshipTests
         foreach (var cell in bath.Board.AllCells.Where(cell => cell.Position.X > 3)) cell.Ship = wall;
         for (var time = 0; time < 20; time++)
         {
-            game.PlaceRemainingShipsAtRandom();
-            Assert.True(bath.IsComplete);
+            game.RandomButtonClicked();
+            PlayUntil(() => bath.IsComplete, atMost: 1);
         }
     }
 
@@ -101,7 +101,8 @@ public sealed class BattleshipTests
     public void AHitGivesAnotherShotAndTheLastOneWins()
     {
         var game = BeginHiding();
-        game.PlaceRemainingShipsAtRandom();
+        game.RandomButtonClicked();
+        PlayUntil(() => game.Tubs[0].IsComplete, atMost: 1);
         game.PlacementOkButtonClicked();
         PlayUntil(() => !game.PlaceMode && game.canTap);
         Assert.Equal(Player.RED, game._currentPlayer);
@@ -123,7 +124,8 @@ public sealed class BattleshipTests
     public void NobodySeesWhereTheComputerHidesItsToys()
     {
         var game = BeginHiding();
-        game.PlaceRemainingShipsAtRandom();
+        game.RandomButtonClicked();
+        PlayUntil(() => game.Tubs[0].IsComplete, atMost: 1);
         game.PlacementOkButtonClicked();
         var bath = game.Tubs[1];
         PlayUntil(() =>

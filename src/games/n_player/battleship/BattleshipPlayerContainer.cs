@@ -63,7 +63,7 @@ public sealed class BattleshipPlayerContainer : Component
     {
         TimeLeft.Owner.Active = true;
         TimeLeft.RunOut(time, completed);
-        TarselTween.Valore(_timerText.Owner, time, 0, time).SetOnUpdate((float left) => _timerText.Text = $"{MathF.Ceiling(left)}");
+        TarselTween.Valore(_timerText.Owner, time, 0, time).SetOnUpdate((float left) => _timerText.Text = $"{left:00}s");
     }
 
     public void StopTimer() => TimeLeft.Stop();

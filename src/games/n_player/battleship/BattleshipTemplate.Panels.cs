@@ -24,7 +24,7 @@ internal static partial class BattleshipTemplate
             panel.Sleeper = sleeper.AddLeader(other, ToyOrder);
             panel.ShipSlots = [PlaceToy(mat, 10, 174), PlaceToy(mat, 47, 82), PlaceToy(mat, 84, -10)];
             panel.TimeLeft = Place(mat, (-212, 16), whenWide: (-136, -14)).AddRing(0.72f, Palette.Sun, MarkOrder);
-            panel._timerText = AddText(panel.TimeLeft.Owner, 0.34f);
+            panel._timerText = AddText(panel.TimeLeft.Owner, 0.26f);
             panel.TimeLeft.Owner.Active = false;
             AddMessages(panel, side);
             AddControls(panel, game);
@@ -53,7 +53,7 @@ internal static partial class BattleshipTemplate
         panel.Controls = new SceneObject("Controls", panel.Owner) { Active = false };
         var table = panel.Controls.AddInterface("Buttons", ButtonOrder);
         table.AddPart("Hint", 0, -82, 440, 44).InWideWindow(0, 232).AddLabel(new StringaTradotta("Drag them in. Tap to turn."), 34);
-        panel._randomButton = AddButton(table, new StringaTradotta("Shuffle"), (-186, -166), whenWide: (-96, -206), game.PlaceRemainingShipsAtRandom);
+        panel._randomButton = AddButton(table, new StringaTradotta("Shuffle"), (-186, -166), whenWide: (-96, -206), game.RandomButtonClicked);
         panel._clearButton = AddButton(table, new StringaTradotta("Clear"), (0, -166), whenWide: (96, -206), game.ClearPlacedShips);
         panel._okButton = AddButton(table, new StringaTradotta("Done"), (186, -166), whenWide: (82, 0), game.PlacementOkButtonClicked, main: true);
     }

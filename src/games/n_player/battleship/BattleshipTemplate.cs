@@ -65,9 +65,8 @@ internal static partial class BattleshipTemplate
             game._botPlayTime = new Vector2(0.35f, 0.7f);
             game._timeToPlaceShips = 30;
             game._delayBetweenShipsAppearing = 0.12f;
-            game.BotDelayBeforePlacingShips = 0.8f;
             game.TimeOutMessage = new StringaTradotta("Time is up!");
-            game.AllSetMessage = new StringaTradotta("Well hidden!");
+            game.AllSetMessages = [new StringaTradotta("Well hidden!"), new StringaTradotta("All hidden!")];
             game._camera = camera;
             game.Audio = new BattleshipAudio
             {

@@ -10,6 +10,9 @@ public sealed partial class ControllerBattleship
     private const float TimeOutMessageTime = 0.5f;
     private const float AllSetMessageTime = 0.5f;
 
+    /// <summary>Before the computer begins to hide its toys.</summary>
+    private const float BotDelayBeforePlacingShips = 2;
+
     private BattleshipPlacementShip? held;
     private Tocco? holder;
     private Vector3 grip;
@@ -19,8 +22,8 @@ public sealed partial class ControllerBattleship
 
     public float _delayBetweenShipsAppearing { get; set; }
 
-    /// <summary>Before the computer begins to hide its toys.</summary>
-    public float BotDelayBeforePlacingShips { get; set; } = 2;
+    /// <summary>Between two toys that are laid at random.</summary>
+    public float _autoPlacementTimeBetweenShips { get; set; } = 0.1f;
 
     public float _botTimeToPlaceShips { get; set; } = 0.2f;
 
@@ -33,7 +36,8 @@ public sealed partial class ControllerBattleship
 
     public StringaTradotta TimeOutMessage { get; set; } = null!;
 
-    public StringaTradotta AllSetMessage { get; set; } = null!;
+    /// <summary>Time has run out on a complete fleet: red's, while blue still has to hide its toys, then blue's.</summary>
+    public StringaTradotta[] AllSetMessages { get; set; } = [];
 
     /// <summary>The toys are still being hidden.</summary>
     public bool PlaceMode { get; private set; } = true;
@@ -104,19 +108,7 @@ public sealed partial class ControllerBattleship
         CheckIfAllShipsArePlaced();
     }
 
-    /// <summary>Lays those that are missing, or the whole fleet anew when none is, or when there is no room for one.</summary>
-    public void PlaceRemainingShipsAtRandom()
-    {
-        Audio.DragShip.Play();
-        if (OwnTub.IsComplete) ClearPlacedShips();
-        while (Array.Find(OwnTub.Toys, toy => !toy.IsPlaced) is { } toy)
-        {
-            if (OwnTub.Board.PlaceShipRandom(toy.ID, toy.Size) is { } ship) toy.SetPlacedShip(ship);
-            else ClearPlacedShips();
-        }
-
-        CheckIfAllShipsArePlaced();
-    }
+    public void RandomButtonClicked() => Run(PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips));
 
     public void PlacementOkButtonClicked()
     {
@@ -140,15 +132,15 @@ public sealed partial class ControllerBattleship
 
     private IEnumerable<SceneObject> GetPlacingChoices(bool isHolding)
     {
-        if (isHolding) return OwnTub.Board.AllCells.Select(OwnTub.ObjectOf);
-        return canTap ? Panel.Buttons.Concat(OwnTub.Toys.Select(toy => toy.Owner)) : Panel.Buttons;
+        if (!canTap) return Panel.Buttons;
+        return isHolding ? OwnTub.Board.AllCells.Select(OwnTub.ObjectOf) : Panel.Buttons.Concat(OwnTub.Toys.Select(toy => toy.Owner));
     }
 
     private void SetupPlacingBoard()
     {
         canTap = false;
         BeginTurn(_currentPlayer.Side);
-        foreach (var tub in Tubs) tub.Owner.Active = tub == OwnTub;
+        foreach (var tub in Tubs) tub.Owner.Active = false;
         foreach (var panel in PlacementPanels) panel.Owner.Active = panel == Panel;
         if (isVsComputer) Run(ShowPlacementShips());
         else Panel.Show1stPlayerMessage(() => Run(ShowPlacementShips()));
@@ -156,6 +148,7 @@ public sealed partial class ControllerBattleship
 
     private IEnumerator ShowPlacementShips()
     {
+        OwnTub.Owner.Active = true;
         if (!isVsComputer) Panel.StartTimer(_timeToPlaceShips, () => Run(EndPlacing()));
         Panel.Sleeper.Eyes.Mood = Mood.Asleep;
         Panel._botMessage.Active = IsComputersTurn;
@@ -177,21 +170,39 @@ public sealed partial class ControllerBattleship
         canTap = true;
     }
 
-    /// <summary>One toy after the other disappears, and nobody knows where.</summary>
     private IEnumerator BotPlacementRoutine()
     {
         yield return Wait.Seconds(BotDelayBeforePlacingShips);
-        foreach (var toy in OwnTub.Toys)
-        {
-            Effects.Dust(toy.Transform.Position, Color.White);
-            Audio.PlaceShip.Play(randomPitch: 0.1f);
-            toy.Owner.Active = false;
-            yield return Wait.Seconds(_botTimeToPlaceShips);
-        }
-
-        PlaceRemainingShipsAtRandom();
+        yield return PlaceRemainingShipsAtRandom(_botTimeToPlaceShips, hideShips: true);
         yield return Wait.Seconds(_botDelayAfterPlacingShips);
         PlacementOkButtonClicked();
+    }
+
+    /// <summary>
+    /// Lays those that are missing, one after the other. When none is, the whole fleet is laid anew at once; so it is when there
+    /// is no room for one.
+    /// </summary>
+    /// <param name="hideShips">They disappear, and nobody knows where.</param>
+    private IEnumerator PlaceRemainingShipsAtRandom(float timeBetweenShips, bool hideShips = false)
+    {
+        var allPlaced = OwnTub.IsComplete;
+        if (allPlaced) ClearPlacedShips();
+        while (Array.Find(OwnTub.Toys, toy => !toy.IsPlaced) is { } toy)
+        {
+            if (OwnTub.Board.PlaceShipRandom(toy.ID, toy.Size) is not { } ship)
+            {
+                ClearPlacedShips();
+                continue;
+            }
+
+            Audio.DragShip.Play(randomPitch: 0.04f);
+            if (hideShips) Effects.Dust(toy.Transform.Position, Color.White);
+            toy.Owner.Active = !hideShips;
+            toy.SetPlacedShip(ship);
+            if (!allPlaced && !OwnTub.IsComplete) yield return Wait.Seconds(timeBetweenShips);
+        }
+
+        CheckIfAllShipsArePlaced();
     }
 
     /// <summary>The time is up.</summary>
@@ -201,9 +212,9 @@ public sealed partial class ControllerBattleship
         Touches.CancellaTuttiTocchi();
         Panel.Controls.Active = false;
         var isComplete = OwnTub.IsComplete;
-        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessage : TimeOutMessage, Palette.Sun);
+        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[_currentPlayer - Player.RED] : TimeOutMessage, Palette.Sun);
         yield return Wait.Seconds(TimeOutMessageTime);
-        if (!isComplete) PlaceRemainingShipsAtRandom();
+        if (!isComplete) yield return PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips);
         yield return Wait.Seconds(AllSetMessageTime);
         Effects.EndAnnouncement();
         PlacementOkButtonClicked();
@@ -229,6 +240,7 @@ public sealed partial class ControllerBattleship
         PlaceMode = false;
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
+        gameView.ShowUIScore(true);
         if (isVsComputer) Tubs[0].Reveal(_vsBotShipOpacity);
         gameView.ShowCountdown(0, NextPlayer);
     }

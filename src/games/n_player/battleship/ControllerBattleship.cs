@@ -75,6 +75,7 @@ public sealed partial class ControllerBattleship : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        gameView.ShowUIScore(false);
         bot = new BattleshipBot(Tubs[0].Board);
     }
 
