@@ -48,7 +48,7 @@ internal static class Connect4Template
             game.difficultyInvervalHard = new Vector2(0.45f, 1);
             game.difficultyInvervalOnline = game.difficultyInvervalHard;
             game._waitAfterPinHitsTheBottom = 0.15f;
-            game.ThinkingTime = 0.8f;
+            game.ThinkingTime = 0.72f;
             game._delayToStartTurnForAI = new Vector2(0.8f, 2.2f);
             game._highlightTime = 0.15f;
             game._pinSpeed = 20;

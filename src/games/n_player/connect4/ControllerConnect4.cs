@@ -52,6 +52,7 @@ public sealed partial class ControllerConnect4 : LevelController
         if (isVsComputer) gameView.ShowBannerAd();
         CurrentTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
         if (playingOnlineMode) gameView.PrepareTurnTimer();
+        else gameView.ShowUIScore(false);
     }
 
     protected override void Initialize()
