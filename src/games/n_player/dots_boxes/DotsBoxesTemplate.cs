@@ -13,6 +13,9 @@ internal static class DotsBoxesTemplate
 
     private const float BoxSize = 1.24f;
 
+    /// <summary>How near a finger has to be to a dot to mean it, in boxes.</summary>
+    private const float DotReach = 0.35f;
+
     private const int BoardOrder = -10;
     private const int DoorOrder = 0;
     private const int LineOrder = 2;
@@ -62,7 +65,7 @@ internal static class DotsBoxesTemplate
 
     private static Vector3 PlaceOf(Vector2 place) => (place * BoxSize + Middle).ToVector3();
 
-    /// <summary>A line is drawn where a finger is lifted.</summary>
+    /// <summary>A line is drawn where a finger is lifted, or between two dots when it came from one to the other.</summary>
     private static void AddInput(SceneObject root, DotsBoxesController game)
     {
         var screen = root.AddWholeScreen().eventiTocco;
@@ -80,11 +83,21 @@ internal static class DotsBoxesTemplate
     /// <summary>Each line has a diamond around it that reaches to the middles of its boxes.</summary>
     private static BoardLine? LineAt(Board board, Tocco touch)
     {
-        var place = (touch.posizioneWorld.ToVector2() - Middle) / BoxSize;
+        var place = ToBoxes(touch.posizioneWorld);
+        if (DotAt(touch.posizioneInizialeWorld) is { } first && DotAt(touch.posizioneWorld) is { } last && Vector2.Distance(first, last) == 1) place = (first + last) / 2;
         var line = board.Lines.MinBy(DistanceTo)!;
         return DistanceTo(line) <= 0.5f && !line.IsCompleted ? line : null;
 
         float DistanceTo(BoardLine line) => MathF.Abs(line.Place.X - place.X) + MathF.Abs(line.Place.Y - place.Y);
+    }
+
+    private static Vector2 ToBoxes(Vector3 place) => (place.ToVector2() - Middle) / BoxSize;
+
+    private static Vector2? DotAt(Vector3 place)
+    {
+        var corner = new Vector2(Columns, Rows) / 2;
+        var dot = Vector2.Round(ToBoxes(place) + corner) - corner;
+        return Vector2.Distance(ToBoxes(place), dot) < DotReach ? dot : null;
     }
 
     private static Yard AddYard(SceneObject root, Board board)
