@@ -26,6 +26,9 @@ public sealed class Hole : Component
 
     public int Count => balls.Count;
 
+    /// <summary>An acorn has arrived.</summary>
+    public Action? Caught { get; set; }
+
     /// <summary>Takes an acorn that is somewhere else.</summary>
     public void AddBall(Hopper ball, float seconds)
     {
@@ -53,6 +56,7 @@ public sealed class Hole : Component
         ShowCount();
         DropSound.Play(randomPitch: 0.06f, volume: 0.7f);
         TarselTween.Punch(border.Owner, 1.06f, tempo: 0.15f);
+        Caught?.Invoke();
     }
 
     /// <summary>From the middle outwards, as in a sunflower.</summary>

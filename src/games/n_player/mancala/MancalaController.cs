@@ -12,6 +12,15 @@ public sealed class MancalaController : LevelController
     private const int Acorns = 4;
     private const int AcornsOnEasy = 3;
     private const float FlightTime = 0.22f;
+
+    /// <summary>Seconds for which acorns settle: in a pit, in a store after a robbery, and at the end.</summary>
+    private const float SettlingTime = 0.3f;
+    private const float LootSettlingTime = 0.6f;
+    private const float LastSettlingTime = 2;
+
+    /// <summary>In which the last acorns leave their pits.</summary>
+    private const float ClearingTime = 1.2f;
+
     private const float WordSize = 0.42f;
 
     private static readonly StringaTradotta Again = new("Again!");
@@ -83,6 +92,15 @@ public sealed class MancalaController : LevelController
             for (var acorn = 0; acorn < board[hole.index]; acorn++) hole.AddBall(AcornTemplate.Instantiate(hole.Transform.Position, Owner).Get<Hopper>()!, 0.01f);
             hole.ShowCount();
         }
+
+        foreach (var player in new[] { Player.RED, Player.BLUE })
+        {
+            holes[Board.StoreOf(player)].Caught = () =>
+            {
+                AddPoints(player.Side);
+                Squirrels[player - Player.RED].Fill(GetPoints(player.Side));
+            };
+        }
     }
 
     protected override void Initialize()
@@ -134,10 +152,9 @@ public sealed class MancalaController : LevelController
             yield return Wait.Seconds(delayBetweenBalls);
         }
 
-        yield return Wait.Seconds(FlightTime);
+        yield return Wait.Seconds(FlightTime + SettlingTime);
         board = result.Board;
         if (result.Captures) yield return Capture(result.Way[^1], player);
-        ShowScores();
         if (board.IsGameOver)
         {
             yield return GameOver();
@@ -167,10 +184,11 @@ public sealed class MancalaController : LevelController
         victim.Mind();
         Effects.Dust(robbed.Transform.Position, Palette.Leaf.Light, 1.4f, order: 20);
         gameCamera.Shake();
-        yield return Collect([robbed.index, pit], player);
+        yield return Collect([robbed.index, pit], player, delayBetweenBalls / 3);
+        yield return Wait.Seconds(2 * FlightTime);
         captureSound.Play(pitch: 1.2f);
         thief.Return();
-        yield return Wait.Seconds(Squirrel.JumpTime);
+        yield return Wait.Seconds(LootSettlingTime);
         ShowAtSquirrel(player, $"+{loot}");
         thief.Cheer();
     }
@@ -179,33 +197,26 @@ public sealed class MancalaController : LevelController
     private void ShowAtSquirrel(Player player, string text) =>
         Effects.FloatingText(Squirrels[player - Player.RED].Transform.Position + FreePlace, text, player.Side.Colors, WordSize);
 
-    private IEnumerator Collect(IEnumerable<int> pits, Player player)
+    private IEnumerator Collect(IEnumerable<int> pits, Player player, float pause)
     {
         foreach (var ball in pits.SelectMany(pit => holes[pit].TakeBalls()).ToList())
         {
             holes[Board.StoreOf(player)].AddBall(ball, 2 * FlightTime);
-            yield return Wait.Seconds(delayBetweenBalls / 3);
+            yield return Wait.Seconds(pause);
         }
-
-        yield return Wait.Seconds(2 * FlightTime);
     }
 
     /// <summary>What is left belongs to the side where it lies.</summary>
     private IEnumerator GameOver()
     {
-        foreach (var player in new[] { Player.RED, Player.BLUE }) yield return Collect(Board.Pits(player), player);
-        ShowScores();
-        if (GetDifferenceInScores() != 0) Celebrate(GetPlayerWithHighestScore().Side, 0.3f);
-        GameFinished(1);
-    }
-
-    private void ShowScores()
-    {
         foreach (var player in new[] { Player.RED, Player.BLUE })
         {
-            var count = holes[Board.StoreOf(player)].Count;
-            UpdatePlayerScore(player, count, callVictoryCallbackAutomatically: false);
-            Squirrels[player - Player.RED].Fill(count);
+            var pits = Board.Pits(player).ToList();
+            Run(Collect(pits, player, ClearingTime / Math.Max(1, pits.Sum(pit => holes[pit].Count))));
         }
+
+        yield return Wait.Seconds(LastSettlingTime);
+        if (GetDifferenceInScores() != 0) Celebrate(GetPlayerWithHighestScore().Side, 0.3f);
+        GameFinished();
     }
 }

@@ -35,7 +35,7 @@ internal static class MancalaTemplate
         prefabName = "Mancala",
         nome = new StringaTradotta("Mancala"),
         descrizione = new StringaTradotta("Two forgetful squirrels bury acorns everywhere, even next door."),
-        instructions = new StringaTradotta("Take the acorns from one of your pits: one drops into each hole that follows. End in your store, and go again. Most acorns win."),
+        instructions = new StringaTradotta("Sow a pit’s acorns, one in each next hole. End in your store, and go again. End in your own empty pit, and rob the one across. Most acorns win."),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         supportsOnlineMode = true,
     };
