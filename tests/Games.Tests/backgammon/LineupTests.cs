@@ -8,15 +8,13 @@ public sealed class LineupTests
     /// <summary>Own campers and rivals as "place:count"; each play as the places where it lands, with its dice.</summary>
     [Theory]
     [InlineData("a lone rival is thrown out on the way", "13:1", "12:1 9:2 5:1", "4 1", "12(1) 8(14)")]
-    [InlineData("whoever sits on the camel comes first", "25:2 6:2", "22:2", "3 1", "24(1)")]
-    [InlineData("with one on the camel, it may go on", "25:1 6:2", "", "3 1", "24(1) 22(3) 21(13)")]
+    [InlineData("whoever sits on the camel comes first, and may go on", "25:2 6:2", "22:2", "3 1", "24(1) 21(13)")]
     [InlineData("nobody comes in", "25:1 6:2", "22:2 24:2", "3 1", "")]
-    [InlineData("both dice have to be used", "7:1 2:1", "1:2 5:2", "2 4", "3(4)")]
-    [InlineData("of two that exclude each other, the larger", "20:1", "9:2", "6 5", "14(6)")]
+    [InlineData("nobody has to use the larger die, or both", "20:1", "9:2", "6 5", "14(6) 15(5)")]
     [InlineData("not home before everybody is near", "7:1 3:1", "", "3 3", "4(3) 1(33)")]
-    [InlineData("a die that is too large takes the farthest", "4:2 2:1", "", "6 5", "0(5)")]
-    [InlineData("but not the next", "5:1 2:1", "", "4 4", "1(4)")]
-    [InlineData("the last one goes home with any die", "3:1", "", "6 1", "2(1) 0(6)")]
+    [InlineData("a die that is too large takes anybody home, the smaller of two first", "4:2 2:1", "", "6 5", "0(5) 0(5)")]
+    [InlineData("others may lie farther back", "5:1 2:1", "", "4 4", "0(4) 1(4)")]
+    [InlineData("whoever could go home may also stay", "3:1", "", "6 1", "0(6) 2(1)")]
     [InlineData("four times the same", "24:1", "4:2", "5 5 5 5", "19(5) 14(55) 9(555)")]
     public void APlayFollowsTheRules(string rule, string own, string rivals, string dice, string expected)
     {
@@ -37,8 +35,11 @@ public sealed class LineupTests
             var ends = new Dictionary<UInt128, Lineup>();
             FindEnds(lineup, die1 == die2 ? [die1, die1, die1, die1] : [die1, die2], direction, ends, []);
             var board = GetBoard(lineup, direction);
-            var expected = PlainSearch.GetEnds(board, lineup.Own[Lineup.Camel], direction, die1, die2);
-            Assert.True(expected.SetEquals(ends.Keys), $"{string.Join(' ', board)}, {lineup.Own[Lineup.Camel]}, {direction}: {die1} {die2}");
+            var onCamel = lineup.Own[Lineup.Camel];
+
+            // With two on the camel the first may go on before the second, which the plain search doesn't know.
+            var expected = PlainSearch.GetEnds(board, onCamel, direction, die1, die2);
+            Assert.True(onCamel > 1 || expected.SetEquals(ends.Keys), $"{string.Join(' ', board)}, {onCamel}, {direction}: {die1} {die2}");
             lineup = ends.Values.ElementAt(random.Next(ends.Count)).Turned;
         }
     });

@@ -6,19 +6,15 @@ internal sealed class PlainSearch(int[] board, int direction)
 {
     private const int Points = 24;
 
-    private readonly HashSet<(UInt128 Position, int Used, int Die)> tried = [];
-    private readonly List<(UInt128 End, int Used, int First)> ends = [];
+    private readonly HashSet<(UInt128 Position, int Left, int Die)> tried = [];
+    private readonly HashSet<UInt128> ends = [];
 
     /// <summary>What the board can look like after the turn.</summary>
     public static HashSet<UInt128> GetEnds(int[] board, int onBar, int direction, int die1, int die2)
     {
         var search = new PlainSearch(board, direction);
-        int[][] orders = die1 == die2 ? [[die1, die1, die1, die1]] : [[die1, die2], [die2, die1]];
-        foreach (var dice in orders) search.Try(onBar, dice, 0);
-        var used = search.ends.Max(end => end.Used);
-        var longest = search.ends.FindAll(end => end.Used == used);
-        var largest = used == 1 ? longest.Max(end => end.First) : 0;
-        return [.. longest.Where(end => end.First >= largest).Select(end => end.End)];
+        search.Try(onBar, die1 == die2 ? [die1, die1, die1, die1] : [die1, die2]);
+        return search.ends;
     }
 
     /// <summary>Five bits for each point and for the bar.</summary>
@@ -29,56 +25,56 @@ internal sealed class PlainSearch(int[] board, int direction)
         return position;
     }
 
-    private void Try(int onBar, int[] dice, int used)
+    private void Try(int onBar, int[] dice)
     {
         var position = Describe(board, onBar);
-        if (!tried.Add((position, used, dice.ElementAtOrDefault(used)))) return;
-
-        // The match is over with the last one: no die is left unused.
-        if (onBar == 0 && Farthest == 0) used = dice.Length;
-        ends.Add((position, used, dice[0]));
-        if (used == dice.Length) return;
-        if (onBar > 0)
+        if (!tried.Add((position, dice.Length, dice.FirstOrDefault()))) return;
+        var isOver = true;
+        foreach (var die in dice.Distinct())
         {
-            Land(direction > 0 ? dice[used] - 1 : Points - dice[used], onBar - 1);
-            return;
+            var used = Array.IndexOf(dice, die);
+            int[] left = [.. dice[..used], .. dice[(used + 1)..]];
+            if (onBar > 0)
+            {
+                isOver &= !Land(direction > 0 ? die - 1 : Points - die, onBar - 1, left);
+                continue;
+            }
+
+            for (var from = 0; from < Points; from++)
+            {
+                if (board[from] * direction <= 0) continue;
+                var to = from + direction * die;
+                var mayLeave = Farthest <= 6 && !left.Any(other => other < die && other >= DistanceOf(from));
+                board[from] -= direction;
+                if (to is >= 0 and < Points)
+                {
+                    isOver &= !Land(to, onBar, left);
+                }
+                else if (mayLeave)
+                {
+                    isOver = false;
+                    Try(onBar, left);
+                }
+
+                board[from] += direction;
+            }
         }
 
-        for (var from = 0; from < Points; from++)
-        {
-            if (board[from] * direction <= 0) continue;
-            var mayLeave = Farthest <= 6 && (dice[used] == DistanceOf(from) || Farthest == DistanceOf(from));
-            var to = from + direction * dice[used];
-            board[from] -= direction;
-            if (to is >= 0 and < Points) Land(to, onBar);
-            else if (mayLeave) Try(onBar, dice, used + 1);
-            board[from] += direction;
-        }
+        if (isOver) ends.Add(position);
+    }
 
-        void Land(int to, int left)
-        {
-            var before = board[to];
-            if (before * direction < -1) return;
-            board[to] = before * direction < 0 ? direction : before + direction;
-            Try(left, dice, used + 1);
-            board[to] = before;
-        }
+    private bool Land(int to, int onBar, int[] left)
+    {
+        var before = board[to];
+        if (before * direction < -1) return false;
+        board[to] = before * direction < 0 ? direction : before + direction;
+        Try(onBar, left);
+        board[to] = before;
+        return true;
     }
 
     /// <summary>Steps to go for the last one on the board; 0 without any.</summary>
-    private int Farthest
-    {
-        get
-        {
-            var farthest = 0;
-            for (var point = 0; point < Points; point++)
-            {
-                if (board[point] * direction > 0) farthest = Math.Max(farthest, DistanceOf(point));
-            }
-
-            return farthest;
-        }
-    }
+    private int Farthest => Enumerable.Range(0, Points).Where(point => board[point] * direction > 0).Select(DistanceOf).DefaultIfEmpty().Max();
 
     private int DistanceOf(int point) => direction > 0 ? Points - point : point + 1;
 }

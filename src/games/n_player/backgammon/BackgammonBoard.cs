@@ -5,7 +5,6 @@ public sealed class BackgammonBoard : Component
 {
     private const float TraceAlpha = 0.75f;
     private const float FrightTime = 0.7f;
-    private const float SmallSign = 0.85f;
 
     /// <summary>In the order in which red passes them.</summary>
     public BackgammonPilon[] Pilons { get; set; } = [];
@@ -80,17 +79,6 @@ public sealed class BackgammonBoard : Component
                 pilon.Trace.Owner.Active = true;
                 pilon.Trace.Color = side.Colors.Light.WithAlpha(TraceAlpha);
             }
-        }
-    }
-
-    /// <summary>Whoever is ahead has the larger sign.</summary>
-    public void ShowStepsLeft()
-    {
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            var (own, rivals) = (GetLineup(side).StepsLeft, GetLineup(side.Other).StepsLeft);
-            PondOf(side).StepsLeft.Text = $"{own}";
-            TarselTween.Scala(PondOf(side).Sign, own > rivals ? SmallSign : 1, 0.2f).SetCancellaTweenSimili();
         }
     }
 }

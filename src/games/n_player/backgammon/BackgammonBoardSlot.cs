@@ -7,10 +7,6 @@ public sealed class BackgammonBoardSlot : Spot
 
     private static readonly Vector2 Distance = new(0.33f, 0.3f);
 
-    /// <summary>Beside the pond: steps that all of the side have still to go.</summary>
-    public SceneObject Sign { get; set; } = null!;
-    public TextRenderer StepsLeft { get; set; } = null!;
-
     protected override Mood Mood => Mood.Hooray;
 
     protected override float PieceSize => 0.54f;

@@ -24,7 +24,7 @@ public sealed partial class BackgammonController
     /// <summary>Ends the turn, once all dice are used.</summary>
     public SceneObject _completeButton { get; set; } = null!;
 
-    /// <summary>Takes back the last play, or the choice of a camper.</summary>
+    /// <summary>Takes back the last play, or without one the choice of a camper.</summary>
     public SceneObject _undoButton { get; set; } = null!;
 
     /// <summary>From the dice, on which the other button lies.</summary>
@@ -47,8 +47,8 @@ public sealed partial class BackgammonController
         {
             if (!canTap) return [];
             if (isRollDue) return [_dices.Owner];
-            IEnumerable<SceneObject> places = chosen is null ? Movable.Select(piece => piece.Hold) : OpenGoals.Select(goal => goal.Hold);
-            return places.Concat(Buttons);
+            if (CanComplete) return WaysBack.Prepend(_completeButton);
+            return (chosen is null ? Movable.Select(piece => piece.Hold) : OpenGoals.Select(goal => goal.Hold)).Concat(WaysBack);
         }
     }
 
@@ -58,20 +58,22 @@ public sealed partial class BackgammonController
     public IEnumerable<BackgammonDiceIndicator> OpenGoals => Goals.Where(goal => goal.Play is not null);
 
     /// <summary>The keys find the way back only a moment after they were let go, so that they begin with the way on.</summary>
-    private IEnumerable<SceneObject> Buttons
+    private IEnumerable<SceneObject> WaysBack
     {
         get
         {
-            if (CanComplete) yield return _completeButton;
-            if (CanTakeBack && !isTouched && Clock.Now > choiceTime + WayBackDelay) yield return _undoButton;
+            if (isTouched || Clock.Now <= choiceTime + WayBackDelay) yield break;
+            if (CanTakeBack) yield return _undoButton;
+            if (chosen is not null && !IsOnCamel) yield return chosen.Hold;
         }
     }
 
     private bool CanComplete => plays.Count == 0;
 
-    private bool CanTakeBack => CanChooseAnother || _playsMadeThisTurn.Count > 0;
+    private bool CanTakeBack => (chosen is not null && !IsOnCamel) || _playsMadeThisTurn.Count > 0;
 
-    private bool CanChooseAnother => chosen is not null && Movable.Count() > 1;
+    /// <summary>Somebody sits on the camel, and nobody else may go.</summary>
+    private bool IsOnCamel => _board.Camel.Count(Turn) > 0;
 
     /// <summary>A finger went down somewhere.</summary>
     public void Touch(Vector3 place)
@@ -82,7 +84,7 @@ public sealed partial class BackgammonController
         if (isRollDue) hasRolled |= IsNear(_dices.Owner, DiceRadius);
         else if (CanComplete && IsNear(_completeButton, ButtonRadius)) decision = Complete();
         else if (CanTakeBack && IsNear(_undoButton, ButtonRadius)) TakeBack();
-        else if (!Drop(place) && (chosen is null || CanChooseAnother)) Choose(Movable.FirstOrDefault(piece => piece.Spot!.Covers(place)));
+        else if (!Drop(place) && !IsOnCamel && Movable.FirstOrDefault(piece => piece.Spot!.Covers(place)) is { } piece) Choose(piece);
 
         bool IsNear(SceneObject item, float radius) => Vector2.Distance(item.Transform.Position2D, place.ToVector2()) < radius;
     }
@@ -122,7 +124,7 @@ public sealed partial class BackgammonController
         foreach (var piece in Movable) piece.Offer(true);
         ShowButton(_completeButton, CanComplete);
         ShowButton(_undoButton, CanTakeBack);
-        if (Movable.Take(2).ToList() is [var only]) Choose(only);
+        if (IsOnCamel) Choose(_board.Camel.GetTop(Turn));
         yield return Await(() => decision is not null);
         Choose(null);
         foreach (var piece in Movable) piece.Offer(false);
@@ -178,8 +180,8 @@ public sealed partial class BackgammonController
 
     private void TakeBack()
     {
-        if (CanChooseAnother) Choose(null);
-        else decision = UndoPlay();
+        if (_playsMadeThisTurn.Count > 0) decision = UndoPlay();
+        else Choose(null);
     }
 
     private IEnumerator Complete()

@@ -9,6 +9,20 @@ namespace Corvane.NPlayers.Backgammon;
 /// </summary>
 public sealed partial class BackgammonController : LevelController
 {
+    /// <summary>Seconds of every step from one place to the next.</summary>
+    private const float StepTime = 0.5f;
+
+    /// <summary>After which whoever lies there is thrown out.</summary>
+    private const float HitTime = 0.45f;
+    private const float WayHomeTime = 0.25f;
+    private const float WayToBedTime = 0.25f;
+    private const float PauseBeforeTurn = 1;
+
+    /// <summary>Before the computer chooses a camper, and again before that one goes.</summary>
+    private const float ComputerPause = 1;
+    private const float NoWayTime = 2;
+    private const float EndTime = 1;
+
     /// <summary>Below all campers.</summary>
     private const int BurstOrder = 15;
 
@@ -32,22 +46,6 @@ public sealed partial class BackgammonController : LevelController
     public float DealTime { get; set; }
 
     public float RollTime { get; set; }
-
-    /// <summary>From one tent to the next place.</summary>
-    public float HopTime { get; set; }
-
-    /// <summary>From where somebody was thrown out to the camel.</summary>
-    public float FlightTime { get; set; }
-
-    /// <summary>In which everybody sees who landed on it.</summary>
-    public float ShockTime { get; set; }
-
-    public float NoWayTime { get; set; }
-
-    /// <summary>Seconds in which the computer's choice can be seen before it is played.</summary>
-    public float ComputerPause { get; set; }
-
-    public float EndTime { get; set; }
 
     public AudioClip HitSound { get; set; } = null!;
     public AudioClip NoWaySound { get; set; } = null!;
@@ -77,13 +75,12 @@ public sealed partial class BackgammonController : LevelController
             yield return Wait.Seconds(DealTime);
         }
 
-        yield return Wait.Seconds(HopTime);
-        _board.ShowStepsLeft();
+        yield return Wait.Seconds(WayToBedTime);
     }
 
     private IEnumerator GoToBed(BackgammonPiece piece, Spot spot)
     {
-        yield return piece.GoTo(spot, HopTime);
+        yield return piece.GoTo(spot, WayToBedTime);
         spot.Arrange();
     }
 
@@ -92,13 +89,15 @@ public sealed partial class BackgammonController : LevelController
         canTap = false;
         isTurnOver = false;
         BeginTurn(side);
-        _dices.Prepare(side == Side.Red ? RedDicePlace : BlueDicePlace);
+        _dices.Clear();
         Run(TurnRoutine());
     }
 
     private IEnumerator TurnRoutine()
     {
         yield return dealing;
+        yield return Wait.Seconds(PauseBeforeTurn);
+        _dices.Prepare(Turn == Side.Red ? RedDicePlace : BlueDicePlace);
         if (!Turn.IsComputer) yield return AwaitRoll();
         yield return _dices.Roll(Randomness.Range(1, 7), Randomness.Range(1, 7), -Turn.Forward, RollTime);
         _playsMadeThisTurn.Clear();
@@ -107,7 +106,7 @@ public sealed partial class BackgammonController : LevelController
             var plays = _board.GetLineup(Turn).GetPlays(_dices.Left).ToList();
             if (plays.Count == 0 && _dices.Left.Count > 0) yield return Pass();
             else if (!Turn.IsComputer) yield return AwaitPlay(plays);
-            else if (plays.Count > 0) yield return PlayForComputer();
+            else if (plays.Count > 0) yield return PlayForComputer(plays);
             else isTurnOver = true;
             if (gameWon) yield break;
         }
@@ -124,15 +123,23 @@ public sealed partial class BackgammonController : LevelController
         yield return Wait.Seconds(NoWayTime);
     }
 
-    private IEnumerator PlayForComputer()
+    private IEnumerator PlayForComputer(IEnumerable<BackgammonPlayData> possible)
     {
+        plays.AddRange(possible);
         var play = BackgammonCPU.SelectPlay(_board.GetLineup(Turn), _dices.Left, difficultySetting, difficultyCalculated)!;
-        var piece = _board.SpotOf(Turn, play.Origin).GetTop(Turn)!;
-        piece.Offer(true);
+        if (!IsOnCamel)
+        {
+            foreach (var piece in Movable) piece.Offer(true);
+            yield return Wait.Seconds(ComputerPause);
+            ChoiceSound.Play(randomPitch: 0.04f);
+        }
+
+        foreach (var piece in Movable) piece.Offer(piece.Spot == _board.SpotOf(Turn, play.Origin));
         ShowGoals([play]);
         yield return Wait.Seconds(ComputerPause);
-        piece.Offer(false);
+        foreach (var piece in Movable) piece.Offer(false);
         ShowGoals([]);
+        plays.Clear();
         yield return ExecutePlay(play);
     }
 
@@ -144,33 +151,25 @@ public sealed partial class BackgammonController : LevelController
         _board.Watch(piece.Transform);
         foreach (var spot in play.Steps.Skip(1).Select(place => _board.SpotOf(Turn, place)))
         {
-            var victim = spot is BackgammonPilon ? spot.GetTop(Turn.Other) : null;
-            if (victim is null)
+            if (spot is BackgammonPilon && spot.GetTop(Turn.Other) is { } victim)
             {
-                var hop = Run(HopTo(piece, spot));
-
-                // Nobody has to wait until somebody has landed in the last tent.
-                if (spot is not BackgammonPilon || spot != _board.SpotOf(Turn, play.Destiny)) yield return hop;
+                made.Victims.Add((victim, spot));
+                Run(piece.GoTo(spot, StepTime));
+                yield return Wait.Seconds(HitTime);
+                yield return ThrowOut(victim);
             }
             else
             {
-                made.Victims.Add((victim, spot));
-                yield return piece.GoTo(spot, HopTime);
-                yield return ThrowOut(victim);
-                spot.Arrange();
+                yield return piece.GoTo(spot, spot is BackgammonPilon ? StepTime : WayHomeTime);
+                piece.LandingSound.Play(randomPitch: 0.04f, volume: 0.6f);
             }
+
+            spot.Arrange();
         }
 
         _dices.SetUsage(play.Dice, true);
         ShowState();
-        if (play.Destiny == Lineup.Home) yield return ComeHome(piece);
-    }
-
-    private IEnumerator HopTo(BackgammonPiece piece, Spot spot)
-    {
-        yield return piece.GoTo(spot, HopTime);
-        piece.LandingSound.Play(randomPitch: 0.04f, volume: 0.6f);
-        spot.Arrange();
+        if (play.Destiny == Lineup.Home) ComeHome(piece);
     }
 
     /// <summary>He slept badly anyway.</summary>
@@ -179,19 +178,18 @@ public sealed partial class BackgammonController : LevelController
         HitSound.Play();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 0.8f, BurstOrder);
         Camera.Main!.Shake(0.5f);
-        yield return victim.FlyTo(_board.Camel, FlightTime);
+        yield return victim.FlyTo(_board.Camel, StepTime);
         _board.Camel.Mind();
         Camera.Main!.Shake();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 1.6f, BurstOrder);
-        yield return Wait.Seconds(ShockTime);
         _board.Camel.Arrange();
     }
 
-    private IEnumerator ComeHome(BackgammonPiece piece)
+    private void ComeHome(BackgammonPiece piece)
     {
         HomeSound.Play(randomPitch: 0.06f);
         Effects.Dust(piece.Transform.Position, Palette.Lagoon.Glint, 0.8f, order: 59);
-        if (GetPlayerScore(Turn.Player) < scoreToWin) yield break;
+        if (GetPlayerScore(Turn.Player) < scoreToWin) return;
         LastHomeSound.Play();
         Effects.Confetti(piece.Transform.Position);
         Celebrate(Turn, 0.3f);
@@ -204,13 +202,10 @@ public sealed partial class BackgammonController : LevelController
         var spots = made.Play.Steps.Select(place => _board.SpotOf(Turn, place)).ToList();
         for (var step = spots.Count - 1; step > 0; step--)
         {
-            yield return made.Piece.GoTo(spots[step - 1], HopTime);
+            foreach (var (victim, spot) in made.Victims.Where(victim => victim.Spot == spots[step])) Run(victim.GoTo(spot, StepTime));
+            yield return made.Piece.GoTo(spots[step - 1], StepTime);
             spots[step - 1].Arrange();
-            foreach (var (victim, spot) in made.Victims.Where(victim => victim.Spot == spots[step]))
-            {
-                yield return victim.GoTo(spot, HopTime);
-                spot.Arrange();
-            }
+            spots[step].Arrange();
         }
 
         _dices.SetUsage(made.Play.Dice, false);
@@ -220,7 +215,6 @@ public sealed partial class BackgammonController : LevelController
     private void ShowState()
     {
         _board.ShowTraces(Turn, _playsMadeThisTurn.Select(made => made.Play));
-        _board.ShowStepsLeft();
         UpdatePlayerScore(Turn.Player, _board.PondOf(Turn).Pieces.Count, callVictoryCallbackAutomatically: false);
     }
 }

@@ -12,6 +12,7 @@ public sealed class BackgammonPiece : Component
     private const float SettleTime = 0.15f;
     private const float HopHeight = 0.6f;
     private const float Flat = -0.45f;
+    private const float FlatTime = 0.12f;
 
     private Mood mood;
     private float size = 1;
@@ -56,10 +57,10 @@ public sealed class BackgammonPiece : Component
     {
         Figure.Eyes.Mood = Mood.Ouch;
         Figure.Stretch = Flat;
-        yield return Wait.Seconds(0.12f);
+        yield return Wait.Seconds(FlatTime);
         Figure.Stretch = 0;
-        TarselTween.RuotaZ(Figure.Owner, 360 * Side.Forward, seconds).SetAdditivo();
-        yield return GoTo(camel, seconds, height: 1.6f);
+        TarselTween.RuotaZ(Figure.Owner, 360 * Side.Forward, seconds - FlatTime).SetAdditivo();
+        yield return GoTo(camel, seconds - FlatTime, height: 1.6f);
         Figure.Eyes.Mood = Mood.Ouch;
     }
 

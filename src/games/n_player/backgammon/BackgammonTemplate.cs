@@ -48,12 +48,6 @@ internal static class BackgammonTemplate
 
             game.DealTime = 0.1f;
             game.RollTime = 0.4f;
-            game.HopTime = 0.2f;
-            game.FlightTime = 0.4f;
-            game.ShockTime = 0.3f;
-            game.NoWayTime = 0.9f;
-            game.ComputerPause = 0.3f;
-            game.EndTime = 2.5f;
             game.InviteTime = 1.1f;
 
             game.ChoiceSound = Elements.Rustle();

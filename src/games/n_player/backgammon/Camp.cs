@@ -128,28 +128,7 @@ internal sealed class Camp
             pond.Shine = item.AddItem(0, 0);
             pond.Shine.AddPicture($"{Folder}/pond-shape", ShineOrder);
             pond.Shine.Active = false;
-            pond.Sign = AddSign(side);
-            pond.StepsLeft = pond.Sign.GetInChildren<TextRenderer>()!;
         });
-    }
-
-    private SceneObject AddSign(Side side)
-    {
-        var sign = root.AddItem(0, PondPlace);
-        sign.Add<StaysUpright>();
-        root.LayOut(isWide =>
-        {
-            var below = 0.19f * side.Forward;
-            sign.Transform.Position = isWide ? new Vector3(below, PondPlace, 0) : new Vector3(0, PondPlace - below, 0);
-        });
-        sign.AddItem(-0.33f, 0).AddPicture($"{Folder}/steps-{side.Name}", ShineOrder);
-        sign.AddItem(0.12f, 0).Add<TextRenderer>(text =>
-        {
-            text.Size = 0.34f;
-            text.Color = side.Colors.Lip;
-            text.SortingOrder = ShineOrder;
-        });
-        return sign;
     }
 
     private BackgammonPiece AddCamper(Side side)

@@ -41,33 +41,35 @@ public sealed class Lineup
     /// <summary>Steps that bring everybody home.</summary>
     public int StepsLeft => own.Select((count, place) => count * place).Sum();
 
-    /// <summary>All plays with the dice that are left.</summary>
-    public IEnumerable<BackgammonPlayData> GetPlays(IReadOnlyList<int> dice) =>
-        Enumerable.Range(1, Camel).Where(place => own[place] > 0).SelectMany(place => GetPlays(place, dice));
+    /// <summary>All plays with the dice that are left. Whoever sits on the camel comes first.</summary>
+    public IEnumerable<BackgammonPlayData> GetPlays(IReadOnlyList<int> dice) => own[Camel] > 0
+        ? GetPlays(Camel, dice)
+        : Enumerable.Range(1, Camel - 1).Where(place => own[place] > 0).SelectMany(place => GetPlays(place, dice));
 
     /// <summary>
     /// The plays of a camper there: with one die, and on to further tents with more of them. Of two ways to the same place it
-    /// takes the one that throws out more, or else begins with the smaller die.
+    /// takes the one that throws out more, or else begins with the first die.
     /// </summary>
     public List<BackgammonPlayData> GetPlays(int from, IReadOnlyList<int> dice)
     {
         var plays = new List<BackgammonPlayData>();
-        foreach (var die in GetSteps(from, dice)) Add(new BackgammonPlayData([from, TargetOf(from, die)], [die]));
+        foreach (var die in dice.Distinct())
+        {
+            if (from - die > Home ? IsOpen(from - die) : MayGoHome(from, die, dice)) plays.Add(new BackgammonPlayData([from, Math.Max(from - die, Home)], [die]));
+        }
 
         // Each new one may go on as well.
         for (var i = 0; i < plays.Count; i++)
         {
-            foreach (var longer in GoOn(plays[i], dice)) Add(longer);
+            foreach (var longer in GoOn(plays[i], dice))
+            {
+                var other = plays.FindIndex(known => known.Destiny == longer.Destiny);
+                if (other < 0) plays.Add(longer);
+                else if (CountVictims(longer) > CountVictims(plays[other])) plays[other] = longer;
+            }
         }
 
         return plays;
-
-        void Add(BackgammonPlayData play)
-        {
-            var other = plays.FindIndex(known => known.Destiny == play.Destiny);
-            if (other < 0) plays.Add(play);
-            else if (CountVictims(play) > CountVictims(plays[other])) plays[other] = play;
-        }
     }
 
     /// <summary>Rivals whom it would throw out.</summary>
@@ -88,77 +90,20 @@ public sealed class Lineup
         return after;
     }
 
-    private int Farthest => own.AsSpan().LastIndexOfAnyExcept(0);
+    /// <summary>No two rivals lie there.</summary>
+    private bool IsOpen(int place) => rivals[place] < 2;
 
-    private static int TargetOf(int from, int die) => Math.Max(from - die, Home);
+    /// <summary>Once all are in the last quarter, any die that is large enough brings anybody home; of two, the smaller one does.</summary>
+    private bool MayGoHome(int from, int die, IReadOnlyList<int> dice) =>
+        own.AsSpan().LastIndexOfAnyExcept(0) <= LastQuarter && die == dice.Where(other => other >= from).Min();
 
     /// <summary>The same camper with another die. Home is reached with one die alone.</summary>
     private IEnumerable<BackgammonPlayData> GoOn(BackgammonPlayData play, IReadOnlyList<int> dice)
     {
-        if (play.Destiny == Home || play.Dice.Count == dice.Count) yield break;
         var left = dice.ToList();
         foreach (var die in play.Dice) left.Remove(die);
-        foreach (var die in After(play).GetSteps(play.Destiny, left))
-        {
-            if (play.Destiny > die) yield return new BackgammonPlayData([.. play.Steps, play.Destiny - die], [.. play.Dice, die]);
-        }
-    }
-
-    /// <summary>
-    /// The dice that a camper there may use now. If both can be used in a turn, they have to be, and otherwise the larger one
-    /// if it can be. Dice that are alike never spoil each other’s steps, whoever goes first.
-    /// </summary>
-    private IEnumerable<int> GetSteps(int from, IReadOnlyList<int> dice)
-    {
-        if (dice.Count == 0) yield break;
-        var (smaller, larger) = (dice.Min(), dice.Max());
-        var areBothUsable = smaller != larger && (CanUse(smaller, before: larger) || CanUse(larger, before: smaller));
-        if (smaller != larger && (areBothUsable ? CanStep(from, smaller, before: larger) : !CanUse(larger) && CanStep(from, smaller)))
-        {
-            yield return smaller;
-        }
-
-        if (areBothUsable ? CanStep(from, larger, before: smaller) : CanStep(from, larger)) yield return larger;
-    }
-
-    private bool CanStep(int from, int die)
-    {
-        if (own[from] == 0 || (own[Camel] > 0 && from != Camel)) return false;
-        if (from > die) return rivals[from - die] < 2;
-
-        // A die that is too large takes only whoever has the longest way.
-        return Farthest <= LastQuarter && (from == die || from == Farthest);
-    }
-
-    /// <summary>Whether the other die can be used then, or nobody is left who would need it.</summary>
-    private bool CanStep(int from, int die, int before)
-    {
-        if (!CanStep(from, die)) return false;
-
-        // Whom it would throw out bars nobody’s way.
-        var after = new Lineup([.. own], rivals);
-        after.own[from]--;
-        after.own[TargetOf(from, die)]++;
-        return after.Farthest == Home || after.CanUse(before);
-    }
-
-    private bool CanUse(int die)
-    {
-        for (var place = Camel; place > Home; place--)
-        {
-            if (CanStep(place, die)) return true;
-        }
-
-        return false;
-    }
-
-    private bool CanUse(int die, int before)
-    {
-        for (var place = Camel; place > Home; place--)
-        {
-            if (CanStep(place, die, before)) return true;
-        }
-
-        return false;
+        return left.Distinct()
+            .Where(die => play.Destiny > die && IsOpen(play.Destiny - die))
+            .Select(die => new BackgammonPlayData([.. play.Steps, play.Destiny - die], [.. play.Dice, die]));
     }
 }
