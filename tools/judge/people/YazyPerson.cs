@@ -4,6 +4,9 @@ using Corvane.NPlayers.Yazy;
 [Plays("13_YAZY")]
 internal sealed class YazyPerson(Seat seat) : Person(seat)
 {
+    /// <summary>What a hand usually brings in each category.</summary>
+    private static readonly int[] Usual = [2, 5, 8, 12, 15, 19, 20, 12, 18, 20, 12];
+
     private static YazyController Yazy => Game.Get<YazyController>()!;
 
     protected override float Thinking => 0.8f;
@@ -17,7 +20,7 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
             return;
         }
 
-        var best = Best(rows, row => Scoring.GetGain(row.score, row.previewScore));
+        var best = Best(rows, row => row.previewScore - Usual[(int)row.score]);
         var kept = Best(Yazy.dicePlaces.GroupBy(die => die.currentDiceValue), face => face.Count() + face.Key / 10f);
         if (Yazy.turns == 0 || kept.Count() == 5 || (best.score >= Score.FULLHOUSE && best.previewScore > 0))
         {

@@ -16,18 +16,19 @@ public sealed class DicePlace : Component
 
     public SceneObject selectedDice { get; set; } = null!;
 
-    /// <summary>Covers the face until the first roll.</summary>
+    /// <summary>Lies there until the first roll brings the die.</summary>
     public SpriteRenderer star { get; set; } = null!;
 
     /// <summary>Where a glove points at the die without covering it.</summary>
     public SceneObject Grip { get; set; } = null!;
 
-    /// <summary>Wakes the die for another turn.</summary>
+    /// <summary>Takes the die away until the next roll.</summary>
     public void Clear(Side side)
     {
         SetSelected(false);
         star.Sprite = Sprite.Load($"yazy/star-{side.Name}", 1);
         star.Owner.Appari();
+        Body.Owner.Active = false;
     }
 
     public void SetSelected(bool state)
@@ -45,6 +46,7 @@ public sealed class DicePlace : Component
     private IEnumerator RotateRoutine(int diceValue, float duration)
     {
         star.Owner.Active = Body.Head.Active = false;
+        Body.Owner.Active = true;
         yield return dice.Roll(diceValue, duration);
         Body.Head.Appari();
     }

@@ -4,7 +4,6 @@ namespace Corvane.NPlayers.Yazy;
 public sealed class Party : Component
 {
     private const float WaveDelay = 0.06f;
-    private const float SmallHop = 0.4f;
     private const float EndTime = 3;
 
     public DicePlace[] Dice { get; set; } = [];
@@ -12,32 +11,16 @@ public sealed class Party : Component
     /// <summary>Red's and blue's.</summary>
     public Figure[] Leaders { get; set; } = [];
 
-    /// <summary>Shows which key bangs on the table, beside each leader who waits.</summary>
-    public SceneObject[] Keys { get; set; } = [];
-
     /// <summary>The side's leader rolls, while the other one takes a nap.</summary>
     public void BeginTurn(Side side)
     {
-        foreach (var leader in Leaders)
-        {
-            var waits = leader.Side != side;
-            leader.Eyes.Mood = waits ? Mood.Asleep : Mood.Awake;
-            Keys[(int)leader.Side!].Active = waits && !leader.Side.Value.IsComputer;
-        }
-
+        foreach (var leader in Leaders) leader.Eyes.Mood = leader.Side == side ? Mood.Awake : Mood.Asleep;
         Watch(LeaderOf(side).Transform);
-        Wave();
     }
 
     public void Watch(Transform target)
     {
         foreach (var place in Dice) place.Body.Eyes.Target = target;
-    }
-
-    /// <summary>One die after the other hops.</summary>
-    public void Wave(float height = SmallHop)
-    {
-        for (var i = 0; i < Dice.Length; i++) Dice[i].Body.Hop(height, i * WaveDelay);
     }
 
     /// <summary>Those dice have brought something to the side in turn.</summary>
@@ -59,7 +42,6 @@ public sealed class Party : Component
     /// <summary>Nobody sleeps when the match is over.</summary>
     public void End()
     {
-        foreach (var key in Keys) key.Active = false;
         foreach (var place in Dice) place.SetSelected(false);
         Cheer(Dice, EndTime);
     }
@@ -70,7 +52,8 @@ public sealed class Party : Component
         foreach (var place in Dice) place.Body.Eyes.Show(Mood.Ouch);
         LeaderOf(side).Eyes.Show(Mood.Ouch);
         LeaderOf(side).Squash();
-        Laugh(side.Other);
+        LeaderOf(side.Other).Squash();
+        LeaderOf(side.Other).Eyes.Show(Mood.Hooray);
     }
 
     /// <summary>All wake up to see how the last die falls.</summary>
@@ -79,13 +62,6 @@ public sealed class Party : Component
         Watch(last.Transform);
         foreach (var place in Dice) place.Body.Eyes.Show(Mood.Awake, seconds);
         foreach (var leader in Leaders) leader.Eyes.Show(Mood.Awake, seconds);
-    }
-
-    /// <summary>A fist has come down on the table.</summary>
-    public void Jump(Side side)
-    {
-        Laugh(side);
-        foreach (var place in Dice) place.Body.Startle();
     }
 
     private Figure LeaderOf(Side side) => Leaders[(int)side];
@@ -99,11 +75,5 @@ public sealed class Party : Component
             place.Body.Hop(1, delay);
             delay += WaveDelay;
         }
-    }
-
-    private void Laugh(Side side)
-    {
-        LeaderOf(side).Squash();
-        LeaderOf(side).Eyes.Show(Mood.Hooray);
     }
 }

@@ -45,14 +45,6 @@ public sealed class RowElement : Component
         Effects.Sparkles(Transform.Position, Colors.Light, 0.6f);
     }
 
-    /// <summary>Points at itself as the best choice.</summary>
-    public void Offer()
-    {
-        Plate.Color = Palette.Sun.Base;
-        Plate.LipColor = Palette.Sun.Lip;
-        TarselTween.Punch(Owner, 1.15f);
-    }
-
     /// <summary>Takes the preview away.</summary>
     public void Clear()
     {

@@ -7,9 +7,6 @@ public static class Scoring
     private const int StraightPoints = 40;
     private const int YazyPoints = 50;
 
-    /// <summary>What a hand usually brings in each category.</summary>
-    private static readonly int[] Usual = [2, 5, 8, 12, 15, 19, 20, 12, 18, 20, 12];
-
     private static readonly Score[] Categories = Enum.GetValues<Score>();
 
     public static int GetScoreValueForDices(Score score, IReadOnlyList<int> dices) => score switch
@@ -38,9 +35,6 @@ public static class Scoring
 
         return best;
     }
-
-    /// <summary>By how much points are more than a category usually brings.</summary>
-    public static int GetGain(Score score, int points) => points - Usual[(int)score];
 
     /// <summary>A die with that face counts in the category.</summary>
     public static bool Counts(Score score, int face) => score > Score.SIXES || (int)score + 1 == face;

@@ -44,7 +44,7 @@ internal static class TrayTemplate
             die.Grip = place.AddPart("Grip", 0, -0.3f * PlaceSize, 0, 0);
             die.Body = AddBody(place.AddItem(0, -8));
             die.dice = die.Body.Owner.AddDie(DieSize, DiceOrder);
-            var star = die.Body.Owner.AddItem(0, 0);
+            var star = place.AddItem(0, 0);
             star.Add<Transizione>();
             die.star = star.AddSprite(Sprite.Load("yazy/star-red", 1), DiceOrder + 1);
             place.Add<Bottone>(button => button.Clicked = () => yazy.ToggleDice(die));

@@ -8,35 +8,16 @@ public sealed partial class YazyController
 {
     private const float InvitingPause = 1.4f;
     private const float PartyTime = 1.3f;
-    private const float BangPause = 0.5f;
-
-    /// <summary>By how much a category must bring more than usual to be worth the rolls that are left.</summary>
-    private const int EarlyGain = 5;
 
     private static readonly StringaTradotta FiveAlike = new("Five\nalike!");
 
-    private float nextBang;
-
-    /// <summary>Somebody who waits bangs on the table. Nothing changes, but everybody jumps, and the computer hurries.</summary>
-    public void Bang(Side side)
-    {
-        isHurried |= IsBotTurn;
-        if (gameWon || Clock.Now < nextBang) return;
-        nextBang = Clock.Now + BangPause;
-        BangSound.Play();
-        mainCamera.Push(new Vector2(0, -0.4f));
-        Party.Jump(side);
-    }
-
-    /// <summary>What a person might touch next stirs now and then.</summary>
+    /// <summary>The button stirs now and then, until the dice are on the table.</summary>
     private IEnumerator InviteRoutine()
     {
         while (!gameWon)
         {
             yield return Wait.Seconds(InvitingPause);
-            if (!canTap) continue;
-            if (turns == RollsPerTurn) Party.Wave();
-            else offered?.ElementOf(currentPlayer).Offer();
+            if (canTap && turns == RollsPerTurn) TarselTween.Punch(RollButton.Owner, 1.05f);
         }
     }
 
@@ -67,30 +48,13 @@ public sealed partial class YazyController
         Effects.Announce(board.Transform.Position, FiveAlike, currentPlayer.Side.Colors, 0.85f);
         Effects.Confetti(Tray.Transform.Position, 1.6f);
         mainCamera.Shake();
-        nextBang = Clock.Now + PartyTime;
         yazySound.Play();
-    }
-
-    /// <summary>Points at the best row; while there are rolls left, only at a very good one.</summary>
-    private void OfferBest()
-    {
-        var best = rows.Where(row => row.Button.interactable).MaxBy(row => Scoring.GetGain(row.score, row.previewScore))!;
-        if (turns > 0 && Scoring.GetGain(best.score, best.previewScore) < EarlyGain)
-        {
-            Party.Watch(RollButton.Transform);
-            return;
-        }
-
-        offered = best;
-        best.ElementOf(currentPlayer).Offer();
-        Party.Watch(CellOf(best).Transform);
-        if (best.score >= Score.EQUAL4 && best.previewScore > 0) Party.Cheer(currentPlayer.Side, dicePlaces);
     }
 
     /// <summary>The three hands that nobody gets every day.</summary>
     private void Applaud(Row row)
     {
-        Effects.Confetti(CellOf(row).Transform.Position, 0.8f);
+        Effects.Confetti(row.ElementOf(currentPlayer).Transform.Position, 0.8f);
         ApplauseSound.Play();
     }
 

@@ -10,13 +10,13 @@ namespace Corvane.NPlayers.Yazy;
 public sealed partial class YazyController : LevelController
 {
     private const int RollsPerTurn = 3;
-    private const float OfferTime = 0.1f;
+
+    /// <summary>From the end of a turn to the next one.</summary>
+    private const float TurnPause = 1;
 
     private Player currentPlayer;
     private bool rollingDice;
     private bool isFirstTurn = true;
-    private Row? offered;
-    private float resultTime;
 
     /// <summary>Rolls left in the turn.</summary>
     public int turns { get; private set; }
@@ -28,9 +28,6 @@ public sealed partial class YazyController : LevelController
 
     /// <summary>How long the last die rolls when the other four are equal.</summary>
     public float LastHopeDuration { get; set; } = 1.1f;
-
-    /// <summary>From the end of a turn to the next one.</summary>
-    public float TurnPause { get; set; } = 0.6f;
 
     /// <summary>Time to look at the sheet before the first roll.</summary>
     public float delayOnFirstTurn { get; set; } = 0.5f;
@@ -58,18 +55,16 @@ public sealed partial class YazyController : LevelController
     public AudioClip ClickZeroSound { get; set; } = null!;
     public AudioClip ApplauseSound { get; set; } = null!;
     public AudioClip yazySound { get; set; } = null!;
-    public AudioClip BangSound { get; set; } = null!;
     public AudioClip DrumRollSound { get; set; } = null!;
     public AudioClip MissedSound { get; set; } = null!;
 
-    /// <summary>What the person in turn can touch. With nothing left to roll, a glove finds the best row first.</summary>
+    /// <summary>What the person in turn can touch.</summary>
     public IEnumerable<SceneObject> Choices
     {
         get
         {
             if (!canTap) return [];
-            if (turns == 0 && offered is not null && Clock.Now < resultTime + OfferTime) return [CellOf(offered)];
-            var choices = rows.Where(row => row.Button.interactable).Select(CellOf);
+            var choices = rows.Where(row => row.Button.interactable).Select(row => row.ElementOf(currentPlayer).Owner);
             if (turns is > 0 and < RollsPerTurn) choices = choices.Concat(dicePlaces.Select(place => place.Grip));
             return CanRoll ? choices.Append(RollGrip) : choices;
         }
@@ -84,19 +79,13 @@ public sealed partial class YazyController : LevelController
     /// <summary>The person in turn rolls the dice that are not held.</summary>
     public void RollDices()
     {
-        if (canTap && CanRoll) Run(RollRoutine());
+        if (canTap && CanRoll) Run(RollDicesRoutine(DrawDices()));
     }
 
-    /// <summary>The person in turn holds a die, or lets it go. Before the first roll, a tap on any of them rolls.</summary>
+    /// <summary>The person in turn holds a die, or lets it go.</summary>
     public void ToggleDice(DicePlace place)
     {
-        if (turns == RollsPerTurn)
-        {
-            RollDices();
-            return;
-        }
-
-        if (!canTap || turns == 0) return;
+        if (!canTap || turns is 0 or RollsPerTurn) return;
         place.SetSelected(!place.isSelected);
         (place.isSelected ? selectDiceSound : unselectDiceSound).Play();
         Party.Watch(place.Transform);
@@ -132,7 +121,6 @@ public sealed partial class YazyController : LevelController
         currentPlayer = player;
         turns = RollsPerTurn;
         canTap = false;
-        isHurried = false;
         BeginTurn(player.Side);
         foreach (var place in dicePlaces) place.Clear(player.Side);
         Party.BeginTurn(player.Side);
@@ -157,30 +145,17 @@ public sealed partial class YazyController : LevelController
         if (IsBotTurn) yield return BotRoutine();
     }
 
-    private IEnumerator RollRoutine()
-    {
-        yield return RollDicesRoutine(DrawDices());
-        var free = rows.Where(row => row.Button.interactable).ToList();
-        if (turns > 0 || free.Count > 1) yield break;
-
-        // There is nothing left to decide.
-        canTap = false;
-        yield return Wait.Seconds(0.7f);
-        EnterHand(free[0]);
-    }
-
-    private IEnumerator RollDicesRoutine(int[] results)
+    private IEnumerator RollDicesRoutine(IReadOnlyList<int> results)
     {
         canTap = false;
         rollingDice = true;
         turns--;
-        offered = null;
         Chances.Left = turns;
         foreach (var row in rows) row.Clear();
         SetupTurn(choosing: false);
         UpdateButton();
         rollDicesSound.Play();
-        var duration = isHurried ? HurriedRoll : diceRollDuration;
+        var duration = diceRollDuration;
         var lastHope = FindLastHope();
         if (lastHope is not null)
         {
@@ -189,7 +164,7 @@ public sealed partial class YazyController : LevelController
             Party.HoldBreath(lastHope, duration);
         }
 
-        for (var i = 0; i < results.Length; i++)
+        for (var i = 0; i < results.Count; i++)
         {
             if (!dicePlaces[i].isSelected) dicePlaces[i].RotateDice(results[i], duration);
         }
@@ -199,18 +174,9 @@ public sealed partial class YazyController : LevelController
         yield return Wait.Seconds(0.1f);
         rollingDice = false;
         ShowResult();
-        if (dicePlaces.All(place => place.currentDiceValue == dicePlaces[0].currentDiceValue))
-        {
-            CelebrateFiveAlike();
-            yield return Wait.Seconds(PartyTime);
-        }
-        else if (lastHope is not null)
-        {
-            MissedSound.Play();
-        }
-
+        if (dicePlaces.All(place => place.currentDiceValue == dicePlaces[0].currentDiceValue)) CelebrateFiveAlike();
+        else if (lastHope is not null) MissedSound.Play();
         canTap = !IsBotTurn;
-        resultTime = Clock.Now;
         UpdateButton();
     }
 
@@ -219,20 +185,13 @@ public sealed partial class YazyController : LevelController
         var scores = Scoring.GetScores([.. dicePlaces.Select(place => place.currentDiceValue)]);
         foreach (var row in rows) row.SetPreviewScore(scores, currentPlayer);
         SetupTurn(choosing: true);
-        if (turns == 0)
-        {
-            foreach (var place in dicePlaces) place.SetSelected(true);
-        }
-
-        OfferBest();
+        if (turns > 0) return;
+        foreach (var place in dicePlaces) place.SetSelected(true);
     }
-
-    private SceneObject CellOf(Row row) => row.ElementOf(currentPlayer).Owner;
 
     private void EnterHand(Row row)
     {
         canTap = false;
-        offered = null;
         (row.previewScore > 0 ? currentPlayer.Side.PointSound : ClickZeroSound).Play();
         row.ElementOf(currentPlayer).SetValue(row.previewScore);
         if (row.previewScore == 0) Party.Mock(currentPlayer.Side);

@@ -54,12 +54,10 @@ internal static class YazyTemplate
                 party.Dice = yazy.dicePlaces;
                 party.Leaders = leaders;
                 foreach (var leader in leaders) leader.Eyes.Target = tray.Transform;
-                party.Keys = [.. leaders.Select(leader => AddFist(leader, yazy))];
             });
 
             SetSounds(yazy);
             root.AddHopKeys(() => yazy.Choices);
-            root.Add<WaitingKeys>(keys => keys.Pressed = yazy.Bang);
             root.LayOut(isWide => Arrange(root, yazy, isWide));
         });
     }
@@ -88,7 +86,6 @@ internal static class YazyTemplate
         yazy.unselectDiceSound = Things.Clack().Pitched(0.8f);
         yazy.ClickZeroSound = Signals.PointLost();
         yazy.ApplauseSound = Crowds.Applause();
-        yazy.BangSound = Things.Thud().And(Things.DiceFall(), 0.12f, 0.35f);
         yazy.DrumRollSound = Recipe.Run(0.07f, [.. Enumerable.Repeat(Things.Drum(), 15)]);
         yazy.MissedSound = Crowds.Aww();
         yazy.yazySound = Recipe.Run(0.2f, [.. new[] { 0.8f, 0.9f, 1, 1.12f }.Select(Things.Boing().Pitched), Things.LongBoing()]);
@@ -99,25 +96,5 @@ internal static class YazyTemplate
         var place = root.AddItem(0, 0);
         place.Transform.LocalScale = new Vector3(LeaderSize);
         return place.AddLeader(side, LeaderOrder);
-    }
-
-    /// <summary>The key of whoever waits, which bangs on the table, as does a finger on their leader.</summary>
-    private static SceneObject AddFist(Figure leader, YazyController yazy)
-    {
-        var side = leader.Side!.Value;
-        var fist = leader.Transform.Parent!.Owner.AddInterface("Fist", LeaderOrder + 1);
-        var area = fist.AddPart("Area", 0, 60, 130, 130);
-        area.AddPlate(Color.Clear, 0);
-        area.Add<Bottone>(button => button.Clicked = () => yazy.Bang(side));
-        area.AddPart("Key", 0, -38, 84, 30).Add<KeyCaps>(cap =>
-        {
-            cap.Side = side;
-            cap.Keys = [HandKey.Action];
-            cap.Color = Color.White.WithAlpha(0.3f);
-            cap.LipColor = Color.Clear;
-            cap.IsTouchTarget = false;
-        });
-        fist.Active = false;
-        return fist;
     }
 }
