@@ -40,9 +40,6 @@ public sealed class LudoTests
         Walk(hunter, 10);
         Walk(victim, hunter.player == Player.BLUE ? 10 : 18);
         Throw(4);
-        Match.PlayUntil(() => game.canTap);
-        Assert.True(hunter.Preview.Owner.Active);
-        Assert.Equal(victim.currentSlot!.Transform.Position, hunter.Preview.Transform.Position);
         Choose(hunter);
         Match.PlayUntil(() => game.canTap);
         Assert.True(victim.isLocked);
@@ -88,18 +85,8 @@ public sealed class LudoTests
         Walk(game.bluePieces[0], WholeWay - 1);
         Walk(game.bluePieces[1], 0);
         Walk(game.redPieces[0], 1);
-        Assert.Equal(game.bluePieces[0], game.GetBotOptions(1)[0].Piece);
-        Assert.Equal(game.bluePieces[1], game.GetBotOptions(5)[0].Piece);
-        Assert.Equal([1, 2, 3], game.GetBotOptions(6).Select(option => Array.IndexOf(game.bluePieces, option.Piece)));
-    }
-
-    [Fact]
-    public void TheComputersDieIsADie()
-    {
-        Walk(game.bluePieces[0], 3);
-        var throws = Enumerable.Range(0, 6000).Select(_ => game.GetBotMove().Value).CountBy(value => value).ToList();
-        Assert.Equal(6, throws.Count);
-        Assert.All(throws, group => Assert.InRange(group.Value, 850, 1150));
+        var options = game.GetBotOptionsList().Select(option => (option.Value, Array.IndexOf(game.bluePieces, option.Piece)));
+        Assert.Equal([(1, 0), (5, 1), (6, 1), (6, 2), (6, 3)], options.Take(5));
     }
 
     private static int[] ThrowsThatMove(Piece jack) => [.. Enumerable.Range(1, 6).Where(value => jack.GetSlotAfterMove(value) is not null)];

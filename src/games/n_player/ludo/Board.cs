@@ -18,10 +18,6 @@ internal sealed class Board
     private const float RingRadius = 2.277f;
     private const float FirstInLane = 1.811f;
     private const float TileDistance = 0.423f;
-    private const float WayWidth = 0.12f;
-    private const float BurstSize = 0.65f;
-    private const float CrownHeight = 0.95f;
-    private const float CrownPixelsPerUnit = 180;
     private const float DancerSize = 0.85f;
     private const float StepTime = 0.14f;
     private const float LeapTime = 0.4f;
@@ -90,39 +86,21 @@ internal sealed class Board
         visual.AddPicture($"{Folder}/shadow", order: 3);
         var figure = AddFigure(visual, "jack", side, faceHeight: 0.54f, faceSize: 0.49f, feet: 12 / 176f);
         figure.Owner.Active = false;
-        var crown = figure.Owner.AddItem(0, CrownHeight);
-        crown.WithPictures(CrownPixelsPerUnit).AddPicture("match/crown", order: 2);
-        crown.Active = false;
-        var preview = AddPreview(side);
+        var mark = new SceneObject("Mark", item) { Active = false };
+        mark.AddPicture($"{Folder}/mark", order: 2);
         return item.Add<Piece>(piece =>
         {
             piece.player = side.Player;
             piece.StartSlot = start;
             piece.Box = AddBox(side, place);
             piece.visual = visual;
-            piece.Preview = preview;
-            piece.Crown = crown;
+            piece.Mark = mark;
             piece.Figure = figure;
             piece.Hopper = item.Add<Hopper>(hopper => hopper.Look = figure.Owner);
             piece.moveDuration = StepTime;
             piece.moveToTableDuration = LeapTime;
             piece.moveSound = Waltz.Step();
             piece.FlightSound = Things.SlideWhistle();
-        });
-    }
-
-    private MovePreview AddPreview(Side side)
-    {
-        var goal = root.AddItem(0, 0);
-        goal.AddPicture($"{Folder}/goal", order: 2);
-        goal.Active = false;
-        var burst = new SceneObject("Burst", goal);
-        burst.Transform.LocalScale = new Vector3(BurstSize);
-        burst.AddPicture("effects/crash", order: 2);
-        return goal.Add<MovePreview>(preview =>
-        {
-            preview.Way = new SceneObject("Way", goal).AddLine(WayWidth, side.Colors.Light, order: 2);
-            preview.Burst = burst;
         });
     }
 

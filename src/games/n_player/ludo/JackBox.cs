@@ -45,7 +45,7 @@ public sealed class JackBox : Component
         TarselTween.Scala(Lid.Owner, Upright, OpenTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
-    /// <summary>To be awaited: it takes back its jack, which is larger than it was.</summary>
+    /// <summary>It takes back its jack, which is larger than it was.</summary>
     public IEnumerator Slam()
     {
         var group = Get<SortingGroup>()!;

@@ -1,42 +1,40 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Ludo;
 
-/// <content>The computer's die falls like anybody's; only the strongest one is now and then lucky.</content>
+/// <content>The computer doesn't throw: it picks what its die shows, together with the jack that moves.</content>
 public sealed partial class LudoController
 {
-    /// <summary>How often the strongest one takes the better of two throws.</summary>
-    private const float Luck = 0.5f;
-
-    /// <summary>The chance that it takes its best move, and not the last that it would think of.</summary>
-    public DifficultyValue BotCare { get; set; } = null!;
-
-    /// <summary>Seconds in which its throw can be seen before the jack moves.</summary>
-    public float botPause { get; set; }
+    /// <summary>From a number that chance draws to how good the pick is, both 0 to 1.</summary>
+    public Curve botEasyCurve { get; set; } = null!;
+    public Curve botMediumCurve { get; set; } = null!;
+    public Curve botHardCurve { get; set; } = null!;
 
     public (int Value, Piece? Piece) GetBotMove()
     {
-        var options = GetBotOptions(DrawValue());
-        if (difficultySetting == Difficulty.Hard && Randomness.Value < Luck)
-        {
-            var others = GetBotOptions(DrawValue());
-            if (GetMoveValue(others[0]) < GetMoveValue(options[0])) options = others;
-        }
-
-        return Randomness.Value < BotCare.GetValue(difficultySetting) ? options[0] : options[^1];
+        var options = GetBotOptionsList();
+        var strength = difficultySetting.Pick(botEasyCurve, botMediumCurve, botHardCurve).Evaluate(Randomness.Value);
+        return options[Math.Clamp((int)((1 - strength) * options.Count), 0, options.Count - 1)];
     }
 
-    /// <summary>What a throw lets it do, the best first.</summary>
-    public (int Value, Piece? Piece)[] GetBotOptions(int value)
+    /// <summary>Every value with every jack that it would move, the best first. As long as all are in their boxes, chance decides on a six.</summary>
+    public List<(int Value, Piece? Piece)> GetBotOptionsList()
     {
-        var movable = bluePieces.Where(piece => piece.GetSlotAfterMove(value) is not null).Select(piece => (value, (Piece?)piece));
-        return [.. movable.OrderBy(GetMoveValue).DefaultIfEmpty((value, null))];
+        if (Array.TrueForAll(bluePieces, piece => piece.isLocked))
+        {
+            if (Randomness.Value <= chanceOf6WithAllLocked) return [(6, TarselFramework.RandomElemento(bluePieces))];
+            return [.. Enumerable.Range(1, 5).Select(value => (value, (Piece?)null))];
+        }
+
+        var moves = from value in Enumerable.Range(1, 6)
+            from piece in bluePieces
+            where piece.GetSlotAfterMove(value) is not null
+            orderby GetMoveValue(value, piece)
+            select (value, (Piece?)piece);
+        return [.. moves];
     }
 
     /// <summary>0 for the best kind of move.</summary>
-    private static int GetMoveValue((int Value, Piece? Piece) option)
+    private static int GetMoveValue(int value, Piece piece)
     {
-        if (option is not (var value, { } piece)) return 6;
         var slot = piece.GetSlotAfterMove(value)!;
         if (slot.isFinal) return 0;
         if (!slot.isSafePlace && slot.currentPieces.Any(other => other.player != piece.player)) return 1;

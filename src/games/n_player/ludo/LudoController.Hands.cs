@@ -60,11 +60,7 @@ public sealed partial class LudoController
             InviteSound.Play(randomPitch: 0.04f, volume: 0.25f);
             var isThrow = !Movable.Any();
             if (isThrow) dice.Invite();
-            foreach (var piece in GetPieces(currentPlayer).Where(piece => isThrow ? piece.isLocked : piece.canInteract))
-            {
-                piece.Invite();
-                foreach (var victim in piece.GetKilledPiece(dice.Value)) victim.Tremble();
-            }
+            foreach (var piece in GetPieces(currentPlayer).Where(piece => isThrow ? piece.isLocked : piece.canInteract)) piece.Invite();
 
             yield return Wait.Seconds(InviteTime);
         }

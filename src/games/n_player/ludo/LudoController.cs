@@ -11,6 +11,10 @@ public sealed partial class LudoController : LevelController
 {
     private const int SixesTooMany = 3;
 
+    /// <summary>The computer's, before its first throw, and between a throw and its move.</summary>
+    private const float BotPauseAtStart = 1;
+    private const float BotPause = 0.5f;
+
     private static readonly StringaTradotta TooManySixes = new("Too many\nsixes!");
 
     private int sequenceOf6;
@@ -56,11 +60,11 @@ public sealed partial class LudoController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.ShowPlayerStartSelection(StartTurn);
+        gameView.ShowPlayerStartSelection(player => StartTurn(player, player.Side.IsComputer ? BotPauseAtStart : 0));
         gameView.ShowBannerAd();
     }
 
-    private void StartTurn(Player player)
+    private void StartTurn(Player player, float pause = 0)
     {
         canTap = false;
         currentPlayer = player;
@@ -68,12 +72,12 @@ public sealed partial class LudoController : LevelController
         BeginTurn(player.Side);
         RedDish.Active = player == Player.RED;
         BlueDish.Active = player == Player.BLUE;
-        Run(TurnRoutine());
+        Run(TurnRoutine(pause));
     }
 
-    private IEnumerator TurnRoutine()
+    private IEnumerator TurnRoutine(float pause)
     {
-        yield return Wait.Seconds(delayToShowButtonAtTurnChange);
+        yield return Wait.Seconds(delayToShowButtonAtTurnChange + pause);
         bool throwsAgain;
         do
         {
@@ -89,8 +93,7 @@ public sealed partial class LudoController : LevelController
 
             foreach (var jack in GetPieces(currentPlayer)) jack.SetInteractable(value);
             if (!Movable.Any()) break;
-            foreach (var jack in Movable.Where(jack => piece is null || piece == jack)) jack.ShowMove(value);
-            if (IsBot()) yield return Wait.Seconds(botPause);
+            if (IsBot()) yield return Wait.Seconds(BotPause);
             else yield return Await(() => chosen is not null);
             piece ??= chosen!;
             foreach (var jack in GetPieces(currentPlayer)) jack.Rest();
@@ -99,7 +102,6 @@ public sealed partial class LudoController : LevelController
             Watch(piece);
             Dancer.Turn(1, 0.2f + 0.1f * value);
             yield return piece.Move(value);
-            CrownTheFirst();
             if (piece.currentSlot!.isFinal)
             {
                 yield return EndGame(piece);
@@ -133,14 +135,6 @@ public sealed partial class LudoController : LevelController
         Camera.Shake();
         var ways = caught.Select(piece => piece.Run(piece.ReturnSpawn())).ToList();
         foreach (var way in ways) yield return way;
-        CrownTheFirst();
-    }
-
-    private void CrownTheFirst()
-    {
-        var jacks = redPieces.Concat(bluePieces).ToList();
-        var fewestSteps = jacks.Min(static jack => jack.CountStepsHome());
-        foreach (var jack in jacks) jack.Crown.Active = jack.CountStepsHome() == fewestSteps;
     }
 
     private void Watch(Piece piece)

@@ -48,8 +48,9 @@ internal static class LudoTemplate
             ludo.InviteTime = 1.1f;
             ludo.diceRadius = 0.75f;
             ludo.radius = 0.45f;
-            ludo.botPause = 0.4f;
-            ludo.BotCare = new DifficultyValue(easy: 0.2f, medium: 0.8f, hard: 1, online: 1);
+            ludo.botEasyCurve = Curve.Through((0, 0), (1, 0.9f));
+            ludo.botMediumCurve = Curve.Through((0, 0), (1, 1));
+            ludo.botHardCurve = Curve.Through((0, 0.2f), (1, 1));
 
             ludo.Dancer = board.Dancer;
             ludo.redPieces = board.AddPieces(Side.Red);

@@ -14,6 +14,10 @@ public sealed partial class Piece
     private const float SettleTime = 0.15f;
     private const float Flat = -0.5f;
 
+    /// <summary>Seconds from where it is caught back to its box, for the first of which it lies flat.</summary>
+    private const float ReturnTime = 1;
+    private const float FlatTime = 0.2f;
+
     /// <summary>Seconds for a step.</summary>
     public float moveDuration { get; set; }
 
@@ -29,10 +33,8 @@ public sealed partial class Piece
     /// <summary>Moves aside for others on the same tile.</summary>
     public SceneObject visual { get; set; } = null!;
 
-    public MovePreview Preview { get; set; } = null!;
-
-    /// <summary>Nobody is nearer to home.</summary>
-    public SceneObject Crown { get; set; } = null!;
+    /// <summary>Frames its tile while it can move.</summary>
+    public SceneObject Mark { get; set; } = null!;
 
     public AudioClip moveSound { get; set; } = null!;
 
@@ -46,32 +48,24 @@ public sealed partial class Piece
     {
         canInteract = GetSlotAfterMove(dice) is not null;
         if (isLocked) Box.Lift(canInteract ? 1 : 0);
-    }
-
-    public void ShowMove(int dice)
-    {
-        var way = Enumerable.Range(1, dice).Select(GetSlotAfterMove).OfType<Slot>().Select(static slot => slot.Transform.Position);
-        Preview.Show([Transform.Position, .. way], GetSlotAfterMove(dice)!, GetKilledPiece(dice).Count > 0);
+        Mark.Active = canInteract && !isLocked;
+        if (Mark.Active) Mark.Transform.LocalAngle = currentSlot!.Transform.LocalAngle;
     }
 
     /// <summary>The choice is made.</summary>
     public void Rest()
     {
         canInteract = false;
-        Preview.Owner.Active = false;
+        Mark.Active = false;
         if (isLocked) Box.Lift(0);
     }
 
     /// <summary>Asks to be chosen.</summary>
     public void Invite()
     {
-        Preview.Pulse();
         if (isLocked) Box.Rattle();
         else TarselTween.Salta(Figure.Owner, new Vector3(0, StepHeight / 2, 0), 0.3f).SetLocalCoordinate().SetOnComplete(Figure.Squash);
     }
-
-    /// <summary>It sees who could land on it.</summary>
-    public void Tremble() => TarselTween.Shake(Figure.Owner, 0.4f, 0.06f);
 
     /// <summary>To be awaited: it goes as far as the die says, or out of its box.</summary>
     public IEnumerator Move(int dice)
@@ -112,17 +106,17 @@ public sealed partial class Piece
     {
         Figure.Eyes.Mood = Mood.Ouch;
         Figure.Stretch = Flat;
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(FlatTime);
         Figure.Stretch = 0;
         currentSlot!.RemovePiece(this);
         Figure.SortingOrder += MOVING_LAYER_OFFSET;
         FlightSound.Play(volume: 0.6f);
-        TarselTween.RuotaZ(Figure.Owner, 720, 1).SetAdditivo();
-        yield return Hopper.HopTo(Box.Transform.Position, 1, ThrowHeight);
+        TarselTween.RuotaZ(Figure.Owner, 720, ReturnTime - FlatTime).SetAdditivo();
+        yield return Hopper.HopTo(Box.Transform.Position, ReturnTime - FlatTime, ThrowHeight);
         Figure.Eyes.Mood = Mood.Awake;
         Figure.Owner.Active = false;
         currentSlot = null;
-        yield return Box.Slam();
+        Run(Box.Slam());
     }
 
     internal void StandBeside(float offset, bool isAlone)

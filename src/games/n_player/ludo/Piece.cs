@@ -27,14 +27,6 @@ public sealed partial class Piece : Component
         return slot;
     }
 
-    /// <summary>Steps to the end of its lane; the one out of its box counts, too.</summary>
-    public int CountStepsHome()
-    {
-        var steps = isLocked ? 1 : 0;
-        for (var slot = currentSlot ?? StartSlot; !slot.isFinal; slot = After(slot)!) steps++;
-        return steps;
-    }
-
     /// <summary>Whom that move would catch. Whoever just leaves the box catches nobody.</summary>
     public List<Piece> GetKilledPiece(int dice)
     {
