@@ -45,17 +45,6 @@ public sealed class SnakeLaddersTests
     }
 
     [Fact]
-    public void TheDieRattlesUntilItIsLetGo()
-    {
-        Match.PlayUntil(() => game.canTap);
-        game.Touch(game.gameDice.Transform.Position);
-        Match.Play(1);
-        Assert.True(game.canTap && game.gameDice.IsShaken);
-        game.LetGo();
-        Match.PlayUntil(() => !game.canTap, 0.1f);
-    }
-
-    [Fact]
     public void MatchesTakeOneLayoutAfterTheOther()
     {
         var seen = Enumerable.Range(0, 4).Select(_ => OpenBoard().BoardItems[0].BoardSlotFrom).ToList();
@@ -99,7 +88,6 @@ public sealed class SnakeLaddersTests
             return Randomness.Range(1, 7) == value;
         });
         game.Touch(game.gameDice.Transform.Position);
-        game.LetGo();
         Randomness.Seed(seed);
         Match.PlayUntil(() => !game.canTap);
         Assert.Equal(value, game.gameDice.Value);

@@ -6,13 +6,7 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>A race along the carpet. The die decides everything, and so do ladders and snakes. Whoever reaches the last patch first wins.</summary>
 public sealed class SnakeLaddersController : LevelController
 {
-    /// <summary>Seconds after which a die that is shaken flies off by itself.</summary>
-    private const float LongestShake = 2.5f;
-
     private const float LandingShake = 0.4f;
-
-    /// <summary>How often the computer blows at somebody who sets out.</summary>
-    private const float ComputerCheek = 0.5f;
 
     /// <summary>Where the winner ends.</summary>
     private static readonly Vector3 PlaceOfHonour = new(0, -1.7f, 0);
@@ -51,23 +45,9 @@ public sealed class SnakeLaddersController : LevelController
 
     public int finalSlotID => gameBoard.BoardSlots.Length - 1;
 
-    /// <summary>A finger went down somewhere: it shakes the die until it lets go, or is bored.</summary>
-    public void Touch(Vector3 place)
-    {
-        if (canTap && IsForDie(place)) isThrowing = gameDice.IsShaken = true;
-        else if (inited && !gameWon && !Turn.Other.IsComputer) Tease(Turn.Other);
-    }
-
-    public void LetGo() => gameDice.IsShaken = false;
-
-    /// <summary>Whoever waits may blow at the other one.</summary>
-    public void Tease(Side side) => PlayerOf(side).Breath.Blow(PlayerOf(side.Other).Piece);
-
-    /// <summary>Who waits keeps to the other half, if there is one.</summary>
-    private bool IsForDie(Vector3 place) =>
-        Turn.Other.IsComputer
-        || Screen.SideAt(gameCamera.WorldToScreen(place)) == Turn
-        || Vector2.Distance(gameDice.Transform.Position2D, place.ToVector2()) < ThrowRadius;
+    /// <summary>A finger went down somewhere.</summary>
+    public void Touch(Vector3 place) =>
+        isThrowing |= canTap && Vector2.Distance(gameDice.Transform.Position2D, place.ToVector2()) < ThrowRadius;
 
     protected override void OnFirstFrame()
     {
@@ -91,11 +71,11 @@ public sealed class SnakeLaddersController : LevelController
             StartPlayerTurn(player);
             if (player.Side.IsComputer) yield return Wait.Seconds(botDelay);
             else yield return AwaitThrow();
+            currentPlayer.Piece.Figure.Squash();
             yield return gameDice.Throw(TarselFramework.RandomElemento([.. gameBoard.BoardSlots.Where(slot => !slot.ContainsPiece)])!);
             gameCamera.Shake(LandingShake);
             yield return Wait.Seconds(delayBeforeAutoPlay);
             gameDice.Look.Scompari();
-            if (player.Side.Other.IsComputer && Randomness.Value < ComputerCheek) Tease(player.Side.Other);
             yield return Move(Math.Min(currentPlayer.CurrentBoardSlotID + gameDice.Value, finalSlotID));
             currentPlayer.Piece.Figure.SortingOrder--;
             UpdatePlayerScore(player, currentPlayer.CurrentBoardSlotID + 1, callVictoryCallbackAutomatically: false);
@@ -114,7 +94,7 @@ public sealed class SnakeLaddersController : LevelController
 
     private SnakeLaddersPlayer PlayerOf(Side side) => side == Side.Red ? redPlayer : bluePlayer;
 
-    /// <summary>The die hops until the person in turn takes it, and rattles until they let go.</summary>
+    /// <summary>The die hops until the person in turn throws it.</summary>
     private IEnumerator AwaitThrow()
     {
         (isThrowing, canTap) = (false, true);
@@ -123,7 +103,6 @@ public sealed class SnakeLaddersController : LevelController
         yield return Wait.Until(() => isThrowing);
         inviting.Stop();
         gameDice.Owner.Tag = "";
-        for (var time = 0f; gameDice.IsShaken && time < LongestShake; time += Clock.Delta) yield return null;
         canTap = false;
     }
 

@@ -12,11 +12,6 @@ public sealed class SnakeLaddersPiece : Component
     private const float WinningSize = 3;
     private const float CushionTilt = 14;
 
-    /// <summary>How far somebody leans who is blown at, and how fast the cushion slips away.</summary>
-    private const float SwayAngle = 28;
-    private const float SwayTime = 0.6f;
-    private const float SlipSpeed = 9;
-
     private static readonly Vector3 OnItsHead = new(0, 0.78f, 0);
 
     /// <summary>Towards the middle of the carpet.</summary>
@@ -47,16 +42,6 @@ public sealed class SnakeLaddersPiece : Component
         TarselTween.Scala(Place, isGone ? 0 : 1, seconds).SetCancellaTweenSimili();
         fallen = isGone ? new Vector2(-MathF.Sign(Transform.Position.X) * CushionFall.X, CushionFall.Y) : Vector2.Zero;
         Cushion.LocalAngle = isGone ? CushionTilt : 0;
-    }
-
-    /// <summary>Was blown at.</summary>
-    /// <param name="direction">1 to the right, -1 to the left.</param>
-    public void Sway(int direction)
-    {
-        cushionSpeed.X += direction * SlipSpeed;
-        Place.Transform.LocalAngle = -direction * SwayAngle;
-        TarselTween.RuotaZ(Place, 0, SwayTime).SetCurvaAnimazione(TipoCurvaAnimazione.BounceOut).SetCancellaTweenSimili();
-        Figure.Eyes.Show(Mood.Ouch, SwayTime);
     }
 
     /// <summary>The winner, with the cup on its head, is larger than anything else.</summary>

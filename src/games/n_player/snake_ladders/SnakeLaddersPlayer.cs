@@ -13,10 +13,13 @@ public sealed class SnakeLaddersPlayer : Component
     private const float StepPause = 0.2f;
     private const float StepHeight = 0.45f;
     private const float ItemDelay = 0.5f;
-    private const float ClimbTime = 0.7f;
+    private const float ClimbTime = 0.35f;
     private const float ClimbSize = 1.5f;
     private const int ClimbSparks = 4;
-    private const float SlideTime = 0.9f;
+    private const float SlideTime = 0.55f;
+    private const float ArrivalTime = 0.1f;
+
+    /// <summary>It still flies while the game goes on.</summary>
     private const float BurpTime = 0.4f;
     private const float BurpHeight = 1.2f;
     private const float FlightHeight = 0.4f;
@@ -32,8 +35,6 @@ public sealed class SnakeLaddersPlayer : Component
     public SnakeLaddersPiece Piece { get; set; } = null!;
 
     public Hopper Hopper { get; set; } = null!;
-
-    public Breath Breath { get; set; } = null!;
 
     /// <summary>The index of the patch on which it stands, or to which it is on its way.</summary>
     public int CurrentBoardSlotID { get; private set; }
@@ -96,8 +97,8 @@ public sealed class SnakeLaddersPlayer : Component
         Transform.Position = slots[target].Transform.Position;
         Piece.Shrink(isGone: false, BurpTime);
         Piece.Figure.Eyes.Show(Mood.Ouch);
-        yield return Hopper.HopTo(Transform.Position, BurpTime, BurpHeight);
-        Piece.Figure.Squash();
+        Run(Hopper.HopTo(Transform.Position, BurpTime, BurpHeight));
+        yield return Wait.Seconds(ArrivalTime);
         Arrive(slots[target]);
     }
 

@@ -35,7 +35,7 @@ internal static class SnakeLaddersTemplate
         prefabName = "SnakeLadders",
         nome = new StringaTradotta("Snakes and Ladders"),
         descrizione = new StringaTradotta("A flying carpet, two cushions, and snakes with an appetite."),
-        instructions = new StringaTradotta("Tap the die to throw it. Ladders take you up, snakes swallow you. While you wait, tap to blow at your rival. The first on the cup wins."),
+        instructions = new StringaTradotta("Tap the die to throw it. Ladders take you up, snakes swallow you. The first on the cup wins."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -66,10 +66,7 @@ internal static class SnakeLaddersTemplate
             snakeLadders.WinSound = Crowds.Cheer();
         });
 
-        var touches = root.AddWholeScreen().eventiTocco;
-        touches.onPress += touch => game.Touch(touch.posizioneWorld);
-        touches.onRelease += _ => game.LetGo();
-        root.Add<WaitingKeys>(keys => keys.Pressed = game.Tease);
+        root.AddWholeScreen().eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
         foreach (var (side, slot) in game.gameDice.DiceSlots)
         {
             root.Add<TapKey>(hand =>
@@ -127,22 +124,9 @@ internal static class SnakeLaddersTemplate
                 piece.Cushion = cushion.Transform;
                 piece.Place = place;
             });
-            player.Breath = AddBreath(item, player.Piece);
             player.StepSound = Things.Pillow();
             player.LadderSound = Scale();
             player.FlightSound = Elements.Whoosh();
-        });
-    }
-
-    private static Breath AddBreath(SceneObject item, SnakeLaddersPiece blower)
-    {
-        var puff = new SceneObject("Puff", item) { Active = false };
-        puff.AddPicture($"{Folder}/puff", Layers.Die);
-        return item.Add<Breath>(breath =>
-        {
-            breath.Blower = blower;
-            breath.Puff = puff;
-            breath.Sound = Elements.Puff();
         });
     }
 
@@ -160,7 +144,6 @@ internal static class SnakeLaddersTemplate
         {
             dice.Look = look;
             dice.Die = look.AddDie(DieSize, Layers.Die);
-            dice.ShakeSound = item.AddLoop(Things.DiceCup(), waits: true);
             dice.ThrowSound = Elements.Whoosh();
             dice.LandSound = Things.DiceFall();
             foreach (var side in Enum.GetValues<Side>()) dice.DiceSlots[side] = AddDiceSlot(root, side).Transform;
