@@ -48,9 +48,9 @@ internal static class LudoTemplate
             ludo.InviteTime = 1.1f;
             ludo.diceRadius = 0.75f;
             ludo.radius = 0.45f;
-            ludo.botEasyCurve = Curve.Through((0, 0), (1, 0.9f));
-            ludo.botMediumCurve = Curve.Through((0, 0), (1, 1));
-            ludo.botHardCurve = Curve.Through((0, 0.2f), (1, 1));
+            ludo.botEasyCurve = Curve.Through((0, 0), (1, 1));
+            ludo.botMediumCurve = Curve.Through((0, 0), (0.87f, 1), (1, 1));
+            ludo.botHardCurve = Curve.Through((0, 0), (0.75f, 1), (1, 1));
 
             ludo.Dancer = board.Dancer;
             ludo.redPieces = board.AddPieces(Side.Red);
