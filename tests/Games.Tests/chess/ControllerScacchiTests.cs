@@ -45,22 +45,6 @@ public class ControllerScacchiTests
         PlayUntil(() => game.turno.IsRosso() && game.canTap);
     }
 
-    [Fact]
-    public void WhenNothingHappensForLongTheSideWithMorePiecesWins()
-    {
-        game.LosePiece(Giocatore.BLU);
-        for (var move = 0; move < 20; move++)
-        {
-            PlayUntil(() => game.canTap);
-            var (home, outside) = game.turno.IsRosso() ? (board[1, 0], board[2, 2]) : (board[1, 7], board[2, 5]);
-            if (home.IsLibera) Move(outside, home);
-            else Move(home, outside);
-            Assert.Equal(0, Controller.Instance.redWinsCount);
-        }
-
-        PlayUntil(() => Controller.Instance.redWinsCount == 1);
-    }
-
     private static void Move(Casella from, Casella to)
     {
         Tap(from.Centre);

@@ -21,9 +21,6 @@ public sealed class Board
 
     public PezzoScacchi? ultimoPezzoMossoBlu { get; private set; }
 
-    /// <summary>Moves of both sides since a piece was taken or a pawn went on.</summary>
-    public int QuietMoves { get; private set; }
-
     public Casella this[int x, int y] => squares[x * Size + y];
 
     public static bool IsCoordinataFuoriDallaScacchiera(Vector2Int coordinate) =>
@@ -79,7 +76,6 @@ public sealed class Board
 
         piece.avanzatoDiDueCase = isPawn && Math.Abs(goal.coordinate.Y - piece.casella.coordinate.Y) > 1;
         piece.maiMosso = false;
-        QuietMoves = isPawn || taken is not null ? 0 : QuietMoves + 1;
         Put(piece, goal);
         if (piece.giocatore.IsRosso()) ultimoPezzoMossoRosso = piece;
         else ultimoPezzoMossoBlu = piece;
