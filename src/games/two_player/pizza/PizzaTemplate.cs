@@ -33,7 +33,7 @@ internal static class PizzaTemplate
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza Rush"),
         descrizione = new StringaTradotta("Learn the order, bake it from memory, ring the bell. The walrus is hungry."),
-        instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference, two at most. Three points win."),
+        instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference. Three points win."),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -53,7 +53,6 @@ internal static class PizzaTemplate
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
             game.tempoOrdinazione = 1;
-            game.Pace = 3.5f;
             game.curvaEntrataPiatto = Curve.Smooth((0, 0), (0.7f, 1.012f), (1, 1));
             game.curvaUscitaPiatto = Curve.Smooth((0, 0), (0.25f, -0.012f), (1, 1));
             game.coloriCrostone = [Color.Hex("#F5A24B"), Color.Hex("#D98A4E")];
