@@ -28,6 +28,32 @@ public class ControllerScacchiTests
     }
 
     [Fact]
+    public void APieceCanBeDragged()
+    {
+        var pawn = board[4, 1].pezzoSopra!;
+        var camera = Camera.Main!;
+        Fingers.Press(1, camera.WorldToScreen(board[4, 1].Centre));
+        foreach (var place in new[] { board[4, 1].Centre + 0.2f * Vector3.UnitY, board[4, 3].Centre })
+        {
+            Fingers.Move(1, camera.WorldToScreen(place));
+            Play(0.05f);
+        }
+
+        Fingers.Release(1);
+        PlayUntil(() => pawn.casella == board[4, 3]);
+    }
+
+    [Fact]
+    public void TwoKingsAloneAreATie()
+    {
+        for (var lost = 0; lost < 15; lost++) game.LosePiece(Giocatore.ROSSO);
+        for (var lost = 0; lost < 15; lost++) game.LosePiece(Giocatore.BLU);
+        Move(board[0, 1], board[0, 2]);
+        PlayUntil(() => Controller.Instance.vinto);
+        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+    }
+
+    [Fact]
     public void WhoeverCannotMovePasses()
     {
         // Blue's king stands in the corner behind three pawns on their last steps; all its other pieces are gone.
