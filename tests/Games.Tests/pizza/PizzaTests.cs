@@ -16,6 +16,7 @@ public class PizzaTests
     public void WhoeverHasMoreRightPlacesScoresTheDifference(int redRight, int blueRight, int redPoints, int bluePoints)
     {
         Start(cpu: false);
+        game.punteggioPerVincere = 5;
         Make(game.pizzaRossa, redRight);
         Make(game.pizzaBlu, blueRight);
         Assert.Equal((redRight, blueRight), (Right(game.pizzaRossa), Right(game.pizzaBlu)));

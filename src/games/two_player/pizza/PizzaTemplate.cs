@@ -49,7 +49,7 @@ internal static class PizzaTemplate
             game.velocitaToccoCPUIniziale = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
             game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.655f);
-            game.intervalloDifficoltaHard = new Vector2(0.61f, 0.77f);
+            game.intervalloDifficoltaHard = new Vector2(0.565f, 0.7f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
             game.tempoOrdinazione = 1;
