@@ -44,16 +44,6 @@ public class ControllerScacchiTests
     }
 
     [Fact]
-    public void TwoKingsAloneAreATie()
-    {
-        for (var lost = 0; lost < 15; lost++) game.LosePiece(Giocatore.ROSSO);
-        for (var lost = 0; lost < 15; lost++) game.LosePiece(Giocatore.BLU);
-        Move(board[0, 1], board[0, 2]);
-        PlayUntil(() => Controller.Instance.vinto);
-        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
-    }
-
-    [Fact]
     public void WhoeverCannotMovePasses()
     {
         // Blue's king stands in the corner behind three pawns on their last steps; all its other pieces are gone.

@@ -60,8 +60,6 @@ public sealed class Board
     public List<PezzoScacchi> FindMovablePieces(Giocatore giocatore) =>
         PrendiPezziViviGiocatore(giocatore).FindAll(piece => piece.TrovaCaselleDovePossoMuovermi(attacco: true).Count > 0);
 
-    public bool CanMove(Giocatore giocatore) => FindMovablePieces(giocatore).Count > 0;
-
     public PezzoScacchi? GetLastMoved(Giocatore giocatore) => giocatore.IsRosso() ? ultimoPezzoMossoRosso : ultimoPezzoMossoBlu;
 
     /// <summary>Makes a move that was offered. Gives the piece it takes, and the rook that castles with the king.</summary>

@@ -114,17 +114,11 @@ public sealed class ControllerScacchi : ControllerLivello
         turno = turno.Inverso();
         BeginTurn(turno.Side);
 
+        // Whoever cannot move passes.
         movablePieces = scacchiera.FindMovablePieces(turno);
         if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
         else if (movablePieces.Count > 0) canTap = true;
-        else TarselTween.DelayedCall(Owner, Pass, TurnDelay);
-    }
-
-    /// <summary>Whoever cannot move passes; when nobody can, nobody wins.</summary>
-    private void Pass()
-    {
-        if (scacchiera.CanMove(turno.Inverso())) CambiaTurno();
-        else Vittoria(null);
+        else TarselTween.DelayedCall(Owner, CambiaTurno, TurnDelay);
     }
 
     private void MossaCPU()
@@ -136,7 +130,7 @@ public sealed class ControllerScacchi : ControllerLivello
         }
         else
         {
-            Pass();
+            CambiaTurno();
         }
     }
 
@@ -202,13 +196,6 @@ public sealed class ControllerScacchi : ControllerLivello
         if (scacchiera.PrendiCasellaRe(turno.Inverso()) is not { } kingSquare)
         {
             End(turno);
-            return;
-        }
-
-        if (numeroPezziRossi + numeroPezziBlu == 2)
-        {
-            // Two kings alone never take each other.
-            Vittoria(null, VictoryDelay);
             return;
         }
 
