@@ -204,19 +204,6 @@ public sealed partial class ControllerHammerHit
         bestMarks[IndexOf(currentTurn)].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
     }
 
-    /// <summary>The bell rings for the winner, and all their hamsters come back to cheer.</summary>
-    private void Triumph(Side winner)
-    {
-        RingBell();
-        strikesLeft[(int)winner].Left = strikesLeft[(int)winner].Items.Length;
-        var mark = bestMarks[(int)winner];
-        TarselTween.Punch(mark.Owner, 1.4f);
-        Effects.Sparkles(mark.Transform.Position, winner.Colors.Glint);
-        Effects.Confetti(bell.Transform.Position, size: 1.5f);
-        Effects.Confetti(strikers[(int)winner].Transform.Position, size: 1.5f);
-        Celebrate(winner, height: 0.6f);
-    }
-
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
     private void ShowSide(float duration)
     {

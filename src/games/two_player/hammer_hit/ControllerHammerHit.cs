@@ -98,7 +98,12 @@ public sealed partial class ControllerHammerHit : ControllerLivello
 
     public void EndGame()
     {
-        if (punteggioRosso != punteggioBlu) Triumph(GetGiocatoreConPunteggioMaggiore().Side);
+        if (punteggioRosso != punteggioBlu)
+        {
+            RingBell();
+            Celebrate(GetGiocatoreConPunteggioMaggiore().Side, height: 0.6f);
+        }
+
         EndMatch();
         Log.Info("game ended");
     }

@@ -13,8 +13,6 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const float SpawnTime = 1;
     private const float NoteProbability = 0.2f;
 
-    private bool isWayShown;
-
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
 
@@ -174,20 +172,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
         particellaSpawn.Play();
         cassaforteRossa.Raccoon.LookAt(money.Transform);
         cassaforteBlu.Raccoon.LookAt(money.Transform);
-        if (!isWayShown) ShowWay(money);
         isSpawning = false;
-    }
-
-    /// <summary>Money goes into one's own bin.</summary>
-    private void ShowWay(SceneObject money)
-    {
-        isWayShown = true;
-        foreach (var bin in new[] { cassaforteRossa, cassaforteBlu })
-        {
-            Owner.AddGloveHint(
-                bin.giocatore.Side, money.Transform, bin.Transform,
-                until: () => bin.HasMoney || !money.Active, when: () => !money.Get<Trascinabile>()!.preso);
-        }
     }
 
     private RampinoRubasoldi? TakeHook() => poolRampini.Istanzia(Vector3.Zero)?.Get<RampinoRubasoldi>();
