@@ -28,7 +28,7 @@ internal static partial class BasketTemplate
         prefabName = "Basket",
         nome = new StringaTradotta("Moose Basket"),
         descrizione = new StringaTradotta("Score, and the other moose has a ball up its nose."),
-        instructions = new StringaTradotta("Swing the ball at the other hoop and let go. When a throw comes at yours, tap once: your moose turns away. Five baskets win."),
+        instructions = new StringaTradotta("Swing the ball at the other hoop and let go. Five baskets win."),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 
@@ -72,8 +72,6 @@ internal static partial class BasketTemplate
             AddArm(root, game, Player.RED);
             AddArm(root, game, Player.BLUE);
             AddHint(root, game);
-            AddDodgeHint(root, game, game.canestroRosso);
-            AddDodgeHint(root, game, game.canestroBlu);
             game.computer = AddComputer(root, game);
             AddHand(root, game, Side.Red);
             game.playerControlsOpponent = AddHand(root, game, Side.Blue);
@@ -87,11 +85,10 @@ internal static partial class BasketTemplate
         return light;
     }
 
-    /// <summary>A glove that throws. Any finger in its half startles the moose.</summary>
+    /// <summary>A glove that throws.</summary>
     private static SceneObject AddHand(SceneObject root, ControllerBasket game, Side side)
     {
         var hand = new SceneObject($"{side} hand", root);
-        hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(side.Player);
         var glove = hand.AddThrowingGlove(side, game.pallaTrans.Owner, () => game.pallaInMano && game.PallaInCampoNord() == (side == Side.Blue));
         glove.Camera = game.touchablePalla.telecamera;
         return hand;
