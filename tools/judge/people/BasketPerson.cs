@@ -6,7 +6,7 @@ using Corvane.Shared.NPlayers;
 internal sealed class BasketPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds that a good throw is in the air.</summary>
-    private const float Flight = 0.58f;
+    private const float Flight = 0.72f;
 
     /// <summary>A ball that flies away faster is on its way to the hoop.</summary>
     private const float Thrown = 8;

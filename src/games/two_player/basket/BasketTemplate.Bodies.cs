@@ -10,10 +10,6 @@ internal static partial class BasketTemplate
 
     private static readonly Material2D Concrete = new(friction: 0.3f, bounce: 0.45f);
     private static readonly Material2D Cushion = new(friction: 0.1f, bounce: 0.7f);
-
-    /// <summary>What goes too far flies back over the hoop, not down into it.</summary>
-    private static readonly Material2D Forehead = new(friction: 0.1f, bounce: 1);
-
     private static readonly Material2D Iron = new(friction: 0.1f, bounce: 0.35f);
 
     private static SceneObject Create(string name, SceneObject parent, Vector3 place)
@@ -48,7 +44,7 @@ internal static partial class BasketTemplate
         foreach (var end in (float[])[-1, 1])
         {
             AddSolid(root, new Vector3(end * (Court.HalfWidth + half), WallHeight / 2, 0), new Vector3(WallThickness, WallHeight, 60), Cushion);
-            var forehead = AddSolid(root, new Vector3(0, WallHeight / 2, end * (Court.HalfLength + half)), new Vector3(40, WallHeight, WallThickness), Forehead);
+            var forehead = AddSolid(root, new Vector3(0, WallHeight / 2, end * (Court.HalfLength + half)), new Vector3(40, WallHeight, WallThickness), Cushion);
             forehead.Add<Feeler>(feeler => feeler.Hit = _ => (end < 0 ? game.canestroRosso : game.canestroBlu).Moose.Bump());
         }
     }
@@ -79,8 +75,8 @@ internal static partial class BasketTemplate
         game.touchablePalla = ball.Add<Touchable>(area => area.telecamera = eye);
         game.draggablePalla = ball.Add<Draggable>(drag =>
         {
-            drag.springForce = 45;
-            drag.CarryHeight = 1.6f;
+            drag.springForce = 70;
+            drag.CarryHeight = Court.RimHeight;
             drag.eventoOnBeginDrag = _ => game.PallaPresa();
             drag.eventoOnEndDrag = _ => game.LanciaPalla();
         });
@@ -133,7 +129,7 @@ internal static partial class BasketTemplate
 
     private static CPU_Basket AddComputer(SceneObject root, ControllerBasket game)
     {
-        var hand = Create("Computer", root, new Vector3(0, Court.RimHeight, 4.8f));
+        var hand = Create("Computer", root, new Vector3(0, 2.7f, 4.8f));
         return hand.Add<CPU_Basket>(cpu =>
         {
             cpu.controller = game;

@@ -12,7 +12,7 @@ public static class Court
 
     public const float RimRadius = 3.1f;
     public const float RimThickness = 0.5f;
-    public const float RimHeight = 1.1f;
+    public const float RimHeight = 3.5f;
     public const float BallRadius = 1.3f;
 
     /// <summary>Where the pictures show a place of the court, as seen from above.</summary>
