@@ -38,7 +38,7 @@ internal static class ArcheryTemplate
             game.Camera = camera;
             game.scoreToWin = 30;
             game.difficultyInvervalEasy = new Vector2(0.72f, 0.94f);
-            game.difficultyInvervalMedium = new Vector2(0.88f, 1);
+            game.difficultyInvervalMedium = new Vector2(0.87f, 1);
             game.difficultyInvervalHard = new Vector2(0.92f, 1);
             game.arcoRosso = AddBow(root, game, Giocatore.ROSSO);
             game.arcoBlu = AddBow(root, game, Giocatore.BLU);
