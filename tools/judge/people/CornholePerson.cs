@@ -5,7 +5,7 @@ using Corvane.Lumira.Cornhole;
 internal sealed class CornholePerson(Seat seat) : Person(seat)
 {
     /// <summary>Of a flick, in units of the world a second.</summary>
-    private const float Speed = 35;
+    private const float Speed = 45;
 
     /// <summary>Degrees.</summary>
     private const float GoodEnough = 1.5f;

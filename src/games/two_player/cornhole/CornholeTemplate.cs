@@ -63,8 +63,8 @@ internal static class CornholeTemplate
             cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
             cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
             cornhole.difficultyInvervalEasy = new Vector2(0.4f, 0.5f);
-            cornhole.difficultyInvervalMedium = new Vector2(0.64f, 0.77f);
-            cornhole.difficultyInvervalHard = new Vector2(0.77f, 0.9f);
+            cornhole.difficultyInvervalMedium = new Vector2(0.68f, 0.79f);
+            cornhole.difficultyInvervalHard = new Vector2(0.79f, 0.91f);
             cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
 
             cornhole._camera = camera;
