@@ -5,17 +5,17 @@ namespace Corvane.Lumira.Bowling;
 /// <content>What follows a throw: the second one, the points, the other side's frame or the end.</content>
 public sealed partial class ControllerBowling
 {
-    private const float ComputerPause = 0.8f;
+    private const float ComputerPause = 1.1f;
 
     /// <summary>How long a new ball rolls in.</summary>
-    private const float ReturnTime = 0.6f;
+    private const float ReturnTime = 1;
+    private const float ReturnWay = 10;
 
     /// <summary>The last pins have fallen by then, and everybody has seen it.</summary>
-    private const float CountingTime = 0.4f;
-    private const float CelebrationTime = 1;
+    private const float CountingTime = 1;
 
-    private const float SweepTime = 0.25f;
-    private const float LandingTime = 0.4f;
+    private const float SweepTime = 0.5f;
+    private const float LandingTime = 0.5f;
 
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
     private const float LongestThrow = 9;
@@ -50,10 +50,8 @@ public sealed partial class ControllerBowling
     /// <summary>Counts the frame, then ends the match or turns to the other side.</summary>
     private IEnumerator CambiaRoundCoroutine()
     {
-        if (NumeroBirilliInPiedi() > 0) yield return Wait.Seconds(CountingTime);
-        var isCleared = NumeroBirilliInPiedi() == 0;
-        CountFrame(isCleared);
-        if (isCleared) yield return Wait.Seconds(CelebrationTime);
+        yield return Wait.Seconds(CountingTime);
+        CountFrame(NumeroBirilliInPiedi() == 0);
         match++;
         if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
         {
@@ -125,7 +123,7 @@ public sealed partial class ControllerBowling
     {
         var start = posizionePallaIniziale.Position;
         pallaRigid.IsKinematic = true;
-        pallaRigid.Transform.Position = start - 4 * Vector3.UnitZ;
+        pallaRigid.Transform.Position = start - ReturnWay * Vector3.UnitZ;
         pallaRigid.Transform.Rotation = Quaternion.Identity;
         TarselTween.Muovi(pallaRigid.Owner, start, ReturnTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }
