@@ -17,6 +17,7 @@ internal static class StagedScreens
         ["game"] = gioco => Controller.SelezionaScena(gioco),
         ["play-again"] = OfferAgain,
         ["instructions"] = ShowInstructions,
+        ["tutorial-film"] = gioco => ShowInstructions(gioco with { tutorialIsPaged = false }),
         ["difficulty"] = gioco => ShowDifficulty(gioco, 0.5f),
         ["difficulty-easy"] = gioco => ShowDifficulty(gioco, 0),
         ["difficulty-hard"] = gioco => ShowDifficulty(gioco, 1),

@@ -35,6 +35,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public MenuGiocoSelezionato menuGiocoSingle { get; set; } = null!;
     public MenuSelettoreDifficolta menuSelettoreDifficolta { get; set; } = null!;
     public MenuSingleGameNextLevel menuSingleGameNextLevel { get; set; } = null!;
+    public MenuTutorialVideo menuTutorialVideo { get; set; } = null!;
     public MenuHouseAd menuHouseAd { get; set; } = null!;
     public MenuUpdateRequired menuUpdateRequired { get; set; } = null!;
     public MenuPremiumGame menuPremiumGame { get; set; } = null!;
@@ -131,9 +132,17 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     /// <summary>Tells how the chosen game is played.</summary>
     public void OpenMenuTutorialVideo()
     {
-        if (showingTutorial) return;
-        showingTutorial = true;
-        TutorialPopupView.Open(Controller.Instance.giocoSelezionato, () => showingTutorial = false, isFirstTimeShowing: true);
+        var gioco = Controller.Instance.giocoSelezionato;
+        if (!gioco.tutorialIsPaged)
+        {
+            menuTutorialVideo.Initialize(gioco);
+            menuTutorialVideo.Entra();
+        }
+        else if (!showingTutorial)
+        {
+            showingTutorial = true;
+            TutorialPopupView.Open(gioco, () => showingTutorial = false, isFirstTimeShowing: true);
+        }
     }
 
     public void OpenMenuToast(StringaTradotta message) => menuToast.Open(message, 5);

@@ -6,6 +6,7 @@ internal static class MenusTemplate
         var menus = controller.controllerMenu;
         var screens = controller.menu.AddCanvas("Menus", CanvasOrder.Menus);
         PlayModeTemplate.Build(screens, menus);
+        menus.menuTutorialVideo = TutorialVideoTemplate.Build(screens);
         menus.menuSelettoreDifficolta = screens.AddDifficultyScreen("Difficulty");
 
         SettingsTemplate.Build(screens, menus);

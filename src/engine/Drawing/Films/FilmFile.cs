@@ -14,7 +14,10 @@ public sealed class FilmFile(Func<Stream> open)
     private const int PackingQuality = 11;
     private const int PackingWindow = 24;
 
-    private BrotliStream frames = null!;
+    /// <summary>In bytes. A larger frame is damage, or meant to fill the memory.</summary>
+    private const int LargestFrame = 16 * 1024 * 1024;
+
+    private BrotliStream? frames;
     private int left;
 
     /// <summary>Number of frames, once one has been read.</summary>
@@ -48,8 +51,8 @@ public sealed class FilmFile(Func<Stream> open)
     {
         if (left == 0) Rewind();
         left--;
-        var content = new byte[ReadNumber()];
-        frames.ReadExactly(content);
+        var content = new byte[ReadNumber(LargestFrame)];
+        frames!.ReadExactly(content);
         using var data = SKData.CreateCopy(content);
         return SKImage.FromEncodedData(data) is { } photo ? Show(photo)
             : SKPicture.Deserialize(data) ?? throw new InvalidDataException("Its drawings are of another kind.");
@@ -65,14 +68,16 @@ public sealed class FilmFile(Func<Stream> open)
 
     private void Rewind()
     {
+        frames?.Dispose();
         frames = new BrotliStream(open(), CompressionMode.Decompress);
-        left = Length = ReadNumber();
+        left = Length = ReadNumber(int.MaxValue);
     }
 
-    private int ReadNumber()
+    private int ReadNumber(int most)
     {
-        var number = new byte[sizeof(int)];
-        frames.ReadExactly(number);
-        return BitConverter.ToInt32(number);
+        var bytes = new byte[sizeof(int)];
+        frames!.ReadExactly(bytes);
+        var number = BitConverter.ToInt32(bytes);
+        return number > 0 && number <= most ? number : throw new InvalidDataException("It is damaged.");
     }
 }

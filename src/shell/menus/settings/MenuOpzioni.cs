@@ -83,7 +83,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     private void ApplySliderValues()
     {
-        sliderFPSmassimi.Max = ScreenUtil.refreshRate;
+        sliderFPSmassimi.Max = OpzioniManager.MostFps;
         sliderFPSmassimi.SetQuietly(opzioni.opzioniGrafiche.fpsMassimi);
         sliderRisoluzione.SetQuietly(opzioni.opzioniGrafiche.renderScale);
         sliderVolume.SetQuietly(opzioni.opzioniAudio.volume);
