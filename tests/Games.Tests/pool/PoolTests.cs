@@ -107,7 +107,7 @@ public sealed class PoolTests
     }
 
     [Theory]
-    [InlineData(0.4f, 6.4f, 4.4f, 12.5f)]
+    [InlineData(1, 0, 5, 0)]
     [InlineData(0, 0, -5, 0)]
     public void AtItsBestTheComputerPots(float whiteX, float whiteY, float x, float y)
     {

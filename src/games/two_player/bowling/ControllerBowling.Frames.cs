@@ -20,6 +20,12 @@ public sealed partial class ControllerBowling
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
     private const float LongestThrow = 9;
 
+    private int FramePoints => NumeroBirilliInPiedi() switch
+    {
+        0 => tiro == 0 ? punteggioStrike : punteggioSpare,
+        var standing => birilli.Length - standing,
+    };
+
     /// <summary>Lets the ball roll off the lane, then goes on with the second throw or the next frame.</summary>
     private IEnumerator CoroutinePostLancio()
     {
@@ -50,8 +56,13 @@ public sealed partial class ControllerBowling
     /// <summary>Counts the frame, then ends the match or turns to the other side.</summary>
     private IEnumerator CambiaRoundCoroutine()
     {
+        var isCleared = NumeroBirilliInPiedi() == 0;
+        if (isCleared) Applaud();
         yield return Wait.Seconds(CountingTime);
-        CountFrame(NumeroBirilliInPiedi() == 0);
+        var points = FramePoints;
+        if (!isCleared) LaneEffects.ShowPoints(points, Colors);
+        Sign.Show(points);
+        AddPoints(turno.Side, points);
         match++;
         if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
         {
@@ -86,15 +97,12 @@ public sealed partial class ControllerBowling
         TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), seconds);
     }
 
-    private void CountFrame(bool isCleared)
+    /// <summary>For a strike or a spare.</summary>
+    private void Applaud()
     {
-        var points = isCleared ? tiro == 0 ? punteggioStrike : punteggioSpare : birilli.Length - NumeroBirilliInPiedi();
-        if (!isCleared) LaneEffects.ShowPoints(points, Colors);
-        else if (tiro == 0) LaneEffects.ShowStrike(points, Colors);
-        else LaneEffects.ShowSpare(points, Colors);
-        if (isCleared) Cheer(turno.Side);
-        Sign.Show(points);
-        AddPoints(turno.Side, points);
+        if (tiro == 0) LaneEffects.ShowStrike(FramePoints, Colors);
+        else LaneEffects.ShowSpare(FramePoints, Colors);
+        Cheer(turno.Side);
     }
 
     /// <summary>The ball is ready: the player or the computer may throw.</summary>

@@ -27,7 +27,7 @@ internal static partial class PoolTemplate
         root.Add<ControllerPool>(pool =>
         {
             pool.intervalloDifficoltaHard = new Vector2(0.95f, 1);
-            pool.potenzaLancio = 12;
+            pool.potenzaLancio = 10;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;
             pool.telecamera = camera;

@@ -2,9 +2,7 @@ using System.Collections;
 
 namespace Corvane.Lumira.Rigori;
 
-/// <summary>
-/// A penalty shoot-out. The keeper leaps from spot to spot, and stays where he landed. After each shot they change places.
-/// </summary>
+/// <summary>A penalty shoot-out. The keeper leaps from spot to spot, and stays where he landed. After each shot they change places.</summary>
 public sealed partial class ControllerRigori : ControllerLivello
 {
     // How far to the side a finger must go, as a share of its way.
