@@ -35,11 +35,11 @@ internal static partial class CrabbyVolleyTemplate
 
             // Shares of a person's speed. It never bends its shots, so it has to be fast.
             game.intervalloDifficoltaEasy = new Vector2(0.4f, 0.6f);
-            game.intervalloDifficoltaMedium = new Vector2(0.88f, 0.98f);
+            game.intervalloDifficoltaMedium = new Vector2(0.9f, 1);
             game.intervalloDifficoltaHard = new Vector2(0.95f, 1);
             game.altezzaGranchio = 2;
             game.velocitaPalla = 0.95f;
-            game.potenzaEffetto = 0.33f;
+            game.potenzaEffetto = 0.34f;
             game.campoNord = North;
             game.campoSud = South;
             game.posizionePallaNord = root.AddPoint(0, 5.6f);

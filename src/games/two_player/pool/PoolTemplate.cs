@@ -26,7 +26,10 @@ internal static partial class PoolTemplate
         AddTable(root);
         root.Add<ControllerPool>(pool =>
         {
-            pool.intervalloDifficoltaHard = new Vector2(0.95f, 1);
+            pool.intervalloDifficoltaMedium = new Vector2(0.45f, 0.55f);
+
+            // Stronger ones shoot so hard that the black ball falls too early.
+            pool.intervalloDifficoltaHard = new Vector2(0.6f, 0.7f);
             pool.potenzaLancio = 10;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;

@@ -46,7 +46,7 @@ internal static partial class RigoriTemplate
         {
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0.32f, 0.48f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.62f);
+            game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.66f);
             game.intervalloDifficoltaHard = new Vector2(0.62f, 0.76f);
             game.velocitaTiro = 0.65f;
             game.velocitaTuffo = 0.3f;

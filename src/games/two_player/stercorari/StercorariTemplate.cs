@@ -48,7 +48,7 @@ internal static partial class StercorariTemplate
         root.Add<ControllerStercorari>(game =>
         {
             game.punteggioPerVincere = 3;
-            game.intervalloDifficoltaEasy = new Vector2(0.5f, 0.6f);
+            game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
             game.intervalloDifficoltaMedium = new Vector2(0.62f, 0.68f);
             game.intervalloDifficoltaHard = new Vector2(0.68f, 0.73f);
             game.RedBurrow = AddBurrow(meadow, Side.Red);
