@@ -26,8 +26,12 @@ public sealed class VideoPlayer : Graphic
         {
             Stop();
             field = value;
+            Frame = 0;
         }
     } = "";
+
+    /// <summary>The one that comes next. A film that is being prepared begins with it.</summary>
+    public int Frame { get; set; }
 
     /// <summary>The first frame is there.</summary>
     public bool IsPrepared => reel is { IsReady: true, Problem: null };
@@ -61,6 +65,7 @@ public sealed class VideoPlayer : Graphic
         }
         else if (isPlaying && reel is not null && reel.Turn())
         {
+            Frame = (Frame + 1) % reel.Length;
             Redraw();
         }
     }
@@ -87,6 +92,6 @@ public sealed class VideoPlayer : Graphic
     private void Open(FilmFile? film)
     {
         if (film is null) problem = "There is no such film.";
-        else reel = new FilmReel(film);
+        else reel = new FilmReel(film, Frame);
     }
 }

@@ -118,7 +118,7 @@ public abstract class GameView : Component
         callback(false, null);
     }
 
-    public virtual void ShowHouseAd(Action callback)
+    public virtual void ShowHouseAd(int countdownSeconds, Action callback)
     {
         LogNotImplemented();
         callback();

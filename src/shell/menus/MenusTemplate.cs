@@ -14,8 +14,8 @@ internal static class MenusTemplate
 
         var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
         menus.canvasPopups = popups;
-        HouseAdTemplate.Build(popups, menus);
         OtherGamesTemplate.Build(popups, controller);
+        HouseAdTemplate.Build(popups, menus);
         ToastTemplate.Build(popups, menus);
 
         var blocker = root.AddCanvas("Blocker", CanvasOrder.Blocker);

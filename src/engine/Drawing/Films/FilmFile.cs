@@ -49,13 +49,15 @@ public sealed class FilmFile(Func<Stream> open)
     /// <summary>The next frame; after the last one, the first one again. May be called on any thread.</summary>
     public SKPicture Read()
     {
-        if (left == 0) Rewind();
-        left--;
-        var content = new byte[ReadNumber(LargestFrame)];
-        frames!.ReadExactly(content);
-        using var data = SKData.CreateCopy(content);
+        using var data = SKData.CreateCopy(ReadContent());
         return SKImage.FromEncodedData(data) is { } photo ? Show(photo)
             : SKPicture.Deserialize(data) ?? throw new InvalidDataException("Its drawings are of another kind.");
+    }
+
+    /// <summary>Leaves out so many frames.</summary>
+    public void Skip(int count)
+    {
+        for (; count > 0; count--) ReadContent();
     }
 
     private static SKPicture Show(SKImage photo)
@@ -64,6 +66,15 @@ public sealed class FilmFile(Func<Stream> open)
         recorder.BeginRecording(photo.Info.Rect).DrawImage(photo, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         photo.Dispose();
         return recorder.EndRecording();
+    }
+
+    private byte[] ReadContent()
+    {
+        if (left == 0) Rewind();
+        left--;
+        var content = new byte[ReadNumber(LargestFrame)];
+        frames!.ReadExactly(content);
+        return content;
     }
 
     private void Rewind()

@@ -3,10 +3,19 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A running film, again and again. Each frame is read while the one before is shown.</summary>
-internal sealed class FilmReel(FilmFile film) : IDisposable
+/// <param name="start">Frames that are left out at first.</param>
+internal sealed class FilmReel(FilmFile film, int start = 0) : IDisposable
 {
-    private Task<SKPicture> next = Task.Run(film.Read);
+    private Task<SKPicture> next = Task.Run(() =>
+    {
+        film.Skip(start);
+        return film.Read();
+    });
+
     private double dueAt;
+
+    /// <summary>Number of frames, once one is ready.</summary>
+    public int Length => film.Length;
 
     /// <summary>None before the first <see cref="Turn"/>.</summary>
     public SKPicture? Frame { get; private set; }

@@ -1,8 +1,6 @@
 /// <summary>The screen with a game's tutorial film, as large as the window allows.</summary>
 internal static class TutorialVideoTemplate
 {
-    private const float CornerRadius = 38;
-
     public static MenuTutorialVideo Build(SceneObject canvas)
     {
         var menu = canvas.AddScreen<MenuTutorialVideo>("Tutorial film", Palette.Floors.Shell.Base);
@@ -13,13 +11,7 @@ internal static class TutorialVideoTemplate
 
         var card = screen.AddPart("Card", 0, -40, 690, 470).WhenWide(0, -60, new Vector2(1296, 876));
         menu.immagineMaschera = card.AddPlate(Color.White, 52, Color.White, lipHeight: 10);
-        var film = card.AddPart("Film", 0, 0, 660, 440).WhenWide(0, 0, new Vector2(1260, 840));
-        menu.videoStreaming = film.Add<VideoStreaming>(streaming =>
-        {
-            film.AddPicture();
-            streaming.videoPlayer = film.AddPart("Player", 0, 0, 0, 0).Add<VideoPlayer>(player => player.CornerRadius = CornerRadius);
-            streaming.videoPlayer.Rect().Stretch();
-        });
+        menu.videoStreaming = card.AddPart("Film", 0, 0, 660, 440).WhenWide(0, 0, new Vector2(1260, 840)).AddVideo();
         return menu;
     }
 }

@@ -44,11 +44,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
         heroes.Active = !umpButtonWrapper.Active && !targetedAdsWrapper.Active && !hapticWrapper.Active;
     }
 
-    public override void Chiudi()
-    {
-        opzioni.SalvaImpostazioni();
-        Esci();
-    }
+    public override void Chiudi() => Esci();
 
     public void SetVolume(float volume)
     {
@@ -73,6 +69,12 @@ public sealed class MenuOpzioni : MenuInterfaccia
     public void VersionPressed()
     {
         if (versionClickedHandler.TriggersOnClick()) controllerMenu!.menuLastShownAds.Open();
+    }
+
+    /// <summary>It closes, or another screen covers it.</summary>
+    protected override void OnDisabled()
+    {
+        if (OpzioniManager.IsCreato) opzioni.SalvaImpostazioni();
     }
 
     /// <summary>Nobody has to close the screen before the program.</summary>
