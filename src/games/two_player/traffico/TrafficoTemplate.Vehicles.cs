@@ -31,7 +31,6 @@ internal static partial class TrafficoTemplate
             car.velocitaLerpSterzo = 10;
             car.tempoImbizzarrito = 0.12f;
             car.frequenzaCPUMinima = 1.5f;
-            car.viteMassime = 3;
             car.tempoInvincibile = 2.6f;
             car.velocitaCaduta = 0.8f;
             car.Tilt = 28;
@@ -51,7 +50,6 @@ internal static partial class TrafficoTemplate
             car.suonoDanno = Things.Clash();
             car.suonoEsplosione = Elements.Explosion();
             car.suonoSplash = Elements.Splash().With(Elements.Plunge());
-            car.suonoBordo = Things.Skid();
         });
     }
 

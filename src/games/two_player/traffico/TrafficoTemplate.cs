@@ -43,7 +43,7 @@ internal static partial class TrafficoTemplate
         prefabName = "Traffico",
         nome = new StringaTradotta("Highway Bump"),
         descrizione = new StringaTradotta("An orchestra is on tour. The bridge has no railings."),
-        instructions = new StringaTradotta("Drive your car into your rival’s and shove it off the bridge. Mind the orchestra: whoever hits it four times loses, too."),
+        instructions = new StringaTradotta("Drive your car into your rival’s and shove it off the bridge. Mind the orchestra: whoever hits it three times loses, too."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -57,10 +57,10 @@ internal static partial class TrafficoTemplate
         bridge.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
         root.Add<ControllerTraffico>(game =>
         {
-            game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.1f);
-            game.intervalloDifficoltaMedium = new Vector2(0.36f, 0.56f);
-            game.intervalloDifficoltaHard = new Vector2(0.62f, 0.82f);
+            game.punteggioPerVincere = 1;
+            game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.4f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
+            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
             game.velocitaCorsa = 10;
             var road = AddRoad(bridge);
             game.strada = road.Transform;
