@@ -50,7 +50,7 @@ internal static partial class GuardieLadriTemplate
         {
             computer.Me = character;
             computer.Ground = new WalkableGround(Floor, BodyRadius, 1ul << Obstacles);
-            computer.sogliaFugaDallaGuardia = 3.7f;
+            computer.sogliaFugaDallaGuardia = 3.55f;
         });
         return character;
     }

@@ -45,7 +45,7 @@ internal static partial class GuardieLadriTemplate
             game.punteggioPerVincere = int.MaxValue;
             game.durataPartita = 22;
             game.sogliaSpawnMoneta = 2;
-            game.intervalloDifficoltaEasy = new Vector2(0.25f);
+            game.intervalloDifficoltaEasy = new Vector2(0.15f);
             game.intervalloDifficoltaMedium = new Vector2(0.75f);
             game.intervalloDifficoltaHard = new Vector2(1);
             game.Camera = camera;

@@ -34,9 +34,9 @@ internal static partial class RobotArenaTemplate
             robot.joystick = bench.AddStick(side);
             robot.myRigid = body;
             robot.direzione = look.Transform;
-            robot.raggioStupidita = 7;
-            robot.velocita = 45;
-            robot.velocitaMassima = 8;
+            robot.raggioStupidita = 12;
+            robot.velocita = 26;
+            robot.velocitaMassima = 5;
             robot.tempoSpinta = 0.35f;
             robot.potenzaSpinta = 9;
             robot.Eyes = look.AddFace(new Vector2(0, 0.24f), size: 0.92f, order: RobotOrder + 4);

@@ -51,10 +51,10 @@ public sealed partial class MacchininaTraffico
 
     private void Guida()
     {
-        var nearest = controller.ostacoli.MinBy(DistanceTo)!;
-        if (DistanceTo(nearest) < Caution)
+        var away = controller.ostacoli.Select(WayFrom).MinBy(static way => way.Length());
+        if (away.Length() < Caution)
         {
-            ApplicaMovimento(Vector2.Normalize(myRigid.Position - nearest.myRigid.Position));
+            ApplicaMovimento(Vector2.Normalize(away));
             return;
         }
 
@@ -70,7 +70,7 @@ public sealed partial class MacchininaTraffico
         }
     }
 
-    private float DistanceTo(OstacoloTraffico vehicle) => Vector2.Distance(myRigid.Position, vehicle.Veicolo.Hull.ClosestPoint(myRigid.Position));
+    private Vector2 WayFrom(OstacoloTraffico vehicle) => myRigid.Position - vehicle.myRigid.Position;
 
     /// <summary>Traffic may push a car far back, but it returns.</summary>
     private void StayInView()

@@ -27,6 +27,9 @@ internal static partial class TrafficoTemplate
 
     private const float LaneDistance = 4.9f;
 
+    /// <summary>A little beside the middle of the road, so that whoever is there knows to which side to turn.</summary>
+    private const float InnerLane = 0.7f;
+
     /// <summary>Beyond the widest window.</summary>
     private const float Entrance = 34;
 
@@ -58,8 +61,8 @@ internal static partial class TrafficoTemplate
         root.Add<ControllerTraffico>(game =>
         {
             game.punteggioPerVincere = 1;
-            game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.1f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
             game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
             game.velocitaCorsa = 10;
             var road = AddRoad(bridge);
@@ -70,8 +73,8 @@ internal static partial class TrafficoTemplate
             game.posizioneCorsiaSinistra = bridge.AddPoint(0, Entrance);
 
             // Either side meets the first vehicle beside the middle as often.
-            var side = Randomness.Range(0, 2) * 2 - 1;
-            game.ostacoli = [AddTraffic(bridge, 0, 1), AddTraffic(bridge, side, 10), AddTraffic(bridge, -side, 20), AddTraffic(bridge, side, 42)];
+            var outer = Randomness.Range(0, 2) == 0 ? LaneDistance : -LaneDistance;
+            game.ostacoli = [AddTraffic(bridge, InnerLane, 1), AddTraffic(bridge, outer, 10), AddTraffic(bridge, -outer, 20), AddTraffic(bridge, outer, 42)];
             game.Tuba = AddLostTuba(bridge);
             game.macchinine = [AddCar(bridge, game, Side.Red), AddCar(bridge, game, Side.Blue)];
             foreach (var listener in game.Listeners) listener.Eyes.Target = game.macchinine[0].Transform;
