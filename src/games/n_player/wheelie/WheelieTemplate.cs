@@ -56,7 +56,7 @@ internal static partial class WheelieTemplate
             game.settings = CreateSettings();
             game.scoreToWin = 80;
             game.differenceOfScoreForExtremeDifficulty = 20;
-            game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1.15f);
+            game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.75f, 1);
             game.versusTrack = new SceneObject("Both tracks", root);
             game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
             AddWater(root, isSolo ? SoloGround : RedGround);
@@ -93,7 +93,7 @@ internal static partial class WheelieTemplate
         superWheelieMultiplier = 3,
         delayToSetScaleZero = 0.58f,
         respawnMovementDuration = 0.3f,
-                respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
+        respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
         respawnStartXPosition = -9,
         acceleration = 3.5f,
         accelerationTimeToWheelie = 0.06f,
