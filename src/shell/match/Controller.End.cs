@@ -7,10 +7,6 @@ public sealed partial class Controller
     private const float VICTORY_SCREEN_DURATION = 1;
     private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
     private const float SlowdownDuration = 0.25f;
-    private const float WinningMoment = 0.8f;
-
-    /// <summary>From the move that decided a game of turns: everybody wants to see how it did that.</summary>
-    private const float WinningMoveMoment = 3;
 
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
@@ -133,10 +129,6 @@ public sealed partial class Controller
     {
         vinto = true;
         EndTurn();
-
-        // What decided the match is seen before anything covers it, also when the game leaves no time for that itself.
-        yield return Wait.RealSeconds(decidedAt + WinningMoment - Clock.RealNow);
-        if (Hands.InTurn is not null && hud.DecidedAt is { } movedAt) yield return Wait.RealSeconds(movedAt + WinningMoveMoment - Clock.RealNow);
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();
         yield return Wait.RealSeconds(0.2f);

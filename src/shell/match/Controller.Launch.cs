@@ -184,7 +184,6 @@ public sealed partial class Controller
         hud.Begin();
         sounds.Begin();
         var start = Stopwatch.GetTimestamp();
-        roundsBegun = 0;
         matchScene = Scenes.Open("Match");
         gameScene = template.Instantiate();
         Log.Info(string.Create(

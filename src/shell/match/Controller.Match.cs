@@ -33,17 +33,13 @@ public sealed partial class Controller
         else turnAnimations.ShowTurnRed();
     }
 
-    /// <summary>
-    /// Plays 3-2-1-GO, or GO alone before the later rounds of a match, then calls back. During a close nothing happens, and
-    /// nothing is called.
-    /// </summary>
+    /// <summary>Plays 3-2-1-GO, then calls back. During a close nothing happens, and nothing is called.</summary>
     public void AttivaCoolDown(
         bool isSinglePlayerLandscape = false,
         bool isMultiPlayerLandscape = false,
         Action? metodoDaChiamareDopoCooldown = null)
     {
-        if (closingGameScene) return;
-        cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown, ++roundsBegun);
+        if (!closingGameScene) cooldown.Play(isSinglePlayerLandscape, isMultiPlayerLandscape, metodoDaChiamareDopoCooldown);
     }
 
     public void StopCooldown() => cooldown.StopCooldown();

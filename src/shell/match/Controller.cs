@@ -20,7 +20,6 @@ public sealed partial class Controller : Singleton<Controller>
     private readonly MatchSounds sounds = new();
     private double playStartedAt;
     private float enteredMenuAt;
-    private float decidedAt;
     private bool isLoadingGameScene;
     private bool victoryAchieved;
     private bool updateWinsForPlayerRed;
@@ -28,7 +27,6 @@ public sealed partial class Controller : Singleton<Controller>
     private bool showPlayNextLevelButton;
     private MatchMode lastMode;
     private Giocatore? lastWinner;
-    private int roundsBegun;
     private Scene? matchScene;
     private Giocatore nextStartingPlayer;
 
@@ -48,15 +46,7 @@ public sealed partial class Controller : Singleton<Controller>
     public SceneObject? gameScene { get; private set; }
 
     /// <summary>The running game has declared its end.</summary>
-    public bool vinto
-    {
-        get;
-        set
-        {
-            if (value && !field) decidedAt = Clock.RealNow;
-            field = value;
-        }
-    }
+    public bool vinto { get; set; }
 
     /// <summary>Somebody wants to play now: nothing lies over the match, and it isn't decided.</summary>
     internal bool IsBeingPlayed =>

@@ -9,18 +9,14 @@ public sealed class Cooldown : Component
 
     public CooldownBase cooldown2P { get; set; } = null!;
 
-    public CooldownRound cooldownRound { get; set; } = null!;
-
     public bool isPlaying => actualCooldown is { isPlaying: true };
 
-    /// <summary>Calls back at GO, with which alone later rounds begin. While one plays, another is ignored.</summary>
-    public void Play(
-        bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null, int round = 1)
+    /// <summary>Calls back at GO. While one plays, another is ignored.</summary>
+    public void Play(bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null)
     {
         if (isPlaying) return;
         var forOne = GameView.instance.playingAgainstBot || GameView.instance.playingSoloMode;
-        actualCooldown = round > 1 ? cooldownRound : forOne ? cooldownBot : cooldown2P;
-        cooldownRound.round = round;
+        actualCooldown = forOne ? cooldownBot : cooldown2P;
         actualCooldown.Owner.Active = true;
         Run(actualCooldown.PlayAnimation(forOne ? isSinglePlayerLandscape : isMultiPlayerLandscape, callback));
     }

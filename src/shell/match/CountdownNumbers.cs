@@ -6,11 +6,8 @@ public sealed class CountdownNumbers : Component
     /// <summary>In the order in which they are shown.</summary>
     public SceneObject[] figures { get; set; } = [];
 
-    /// <summary>The reader's keys, or the sign of a new round.</summary>
+    /// <summary>The reader's.</summary>
     public SceneObject keys { get; set; } = null!;
-
-    /// <summary>It lies on nothing that is played with, and may stay as long as GO.</summary>
-    public bool keysStay { get; set; }
 
     public void Begin()
     {
@@ -28,12 +25,8 @@ public sealed class CountdownNumbers : Component
     public void Leave()
     {
         foreach (var figure in figures.SkipLast(1)) figure.Active = false;
-        if (!keysStay) keys.Scompari();
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            figures[^1].Scompari();
-            keys.Scompari();
-        }, LastMoment);
+        keys.Scompari();
+        TarselTween.DelayedCall(Owner, () => figures[^1].Scompari(), LastMoment);
     }
 
     public void Hide()

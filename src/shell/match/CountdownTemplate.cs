@@ -6,15 +6,13 @@ internal static class CountdownTemplate
 
     private static readonly string[] Steps = ["3", "2", "1", Texts.Go];
 
-    /// <param name="sign">Beside the field, for later rounds.</param>
-    public static Cooldown Build(SceneObject canvas, SceneObject sign)
+    public static Cooldown Build(SceneObject canvas)
     {
         var root = canvas.AddPart("Countdown", 0, 0, Screen.Width, Screen.Height);
         return root.Add<Cooldown>(cooldown =>
         {
             cooldown.cooldownBot = BuildForOne(root, cooldown);
             cooldown.cooldown2P = BuildForTwo(root, cooldown);
-            cooldown.cooldownRound = BuildForRound(root, cooldown, sign);
         });
     }
 
@@ -65,35 +63,6 @@ internal static class CountdownTemplate
             two.overlayImageRed = Cover(part, opacity: 0);
             two.countdownNumbersBlue = Numbers(part, 0, 300, Side.Blue, forOne: false);
             two.countdownNumbersRed = Numbers(part, 0, 300, Side.Red, forOne: false);
-        });
-    }
-
-    private static CooldownRound BuildForRound(SceneObject root, Cooldown cooldown, SceneObject sign)
-    {
-        var place = sign.AddPart("Place", 0, 0, 0, 0);
-        place.Active = false;
-        place.Add<Transizione>();
-        var plate = place.AddPart("Round", -62, 0, 400, 132);
-        plate.AddPlate(Palette.Plum.Shade, 46, Palette.Plum.Lip, 9).IsTouchTarget = false;
-        plate.Add<RoundPlate>(lamps => lamps.IsTouchTarget = false);
-        var text = plate.AddPart("Text", -12, 0, 300, 80).AddLabel("", 62, FontWeight.Bold);
-        text.Color = Color.White;
-        text.MinSize = 30;
-        text.Wraps = false;
-        var go = Figure(sign, Texts.Go, 230);
-        go.Transform.LocalAngle = -8;
-        return root.AddPart("Later round", 0, 0, Screen.Width, Screen.Height).Add<CooldownRound>(round =>
-        {
-            round.cooldown = cooldown;
-            round.plate = plate;
-            round.roundText = text;
-            round.cover = Cover(round.Owner, opacity: 0);
-            round.sign = sign.Add<CountdownNumbers>(numbers =>
-            {
-                numbers.keys = place;
-                numbers.keysStay = true;
-                numbers.figures = [go];
-            });
         });
     }
 

@@ -11,7 +11,7 @@ internal static class MatchHudTemplate
         var around = root.AddCanvas("Around the field", CanvasOrder.Match);
         around.Get<Canvas>()!.FillsWindow = true;
         BuildHud(around, controller);
-        controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown), controller.hud.Sign);
+        controller.cooldown = CountdownTemplate.Build(root.AddCanvas("Countdown", CanvasOrder.Countdown));
 
         CountdownTemplate.BuildPause(root.AddCanvas("Pause", CanvasOrder.Ending));
 
@@ -58,7 +58,6 @@ internal static class MatchHudTemplate
             hud.Crown = crown.Add<Crown>();
             hud.Sun = sun;
             hud.Globe = AddGlobe(blue.Figure);
-            hud.Sign = item.AddPart("Sign", 0, 0, 0, 0);
             hud.Exit = controller.UI_gruppoUscita = BuildExit(item);
             hud.Stopwatch = BuildClock(item);
         });

@@ -66,7 +66,6 @@ internal static class Texts
 
     // During a match.
     public static readonly StringaTradotta Go = new("GO");
-    public static readonly StringaTradotta Round = new("Round {0}");
     public static readonly StringaTradotta HoldToLeave = new("Hold to leave");
     public static readonly StringaTradotta LeaveGame = new("Press Esc again to leave the game");
     public static readonly StringaTradotta LeaveProgram = new("Press Esc again to leave");

@@ -43,16 +43,15 @@ public sealed class GameBaseTests : IDisposable
     }
 
     [Fact]
-    public void LaterRoundsBeginWithGoAlone()
+    public void LaterRoundsAreCountedDownLikeTheFirst()
     {
         var game = Open<OlderGame>();
         shell.PlayUntil(() => game.canTap);
-        var begun = false;
-        GameView.instance.ShowCountdown(0, () => begun = true);
-        shell.Play(0.4f);
-        Assert.False(begun);
-        shell.Play(0.1f);
-        Assert.True(begun);
+        game.NextRound();
+        shell.Play(1.7f);
+        Assert.False(game.canTap);
+        shell.Play(0.2f);
+        Assert.True(game.canTap);
     }
 
     [Fact]
@@ -81,11 +80,10 @@ public sealed class GameBaseTests : IDisposable
         Assert.Equal(1, StartedShell.Controller.blueWinsCount);
     }
 
-    /// <summary>A second of it at least; a game that takes longer adds nothing to its own time.</summary>
     [Theory]
-    [InlineData(0, 1)]
+    [InlineData(0, 0.2f)]
     [InlineData(1.5f, 1.7f)]
-    public void WhatDecidesAMatchIsSeenBeforeTheVictoryScreen(float delayOfTheGame, float seconds)
+    public void TheVictoryScreenComesRightAfterTheTimeThatTheGameTakes(float delayOfTheGame, float seconds)
     {
         var game = Open<NewerGame>();
         shell.Play(2);

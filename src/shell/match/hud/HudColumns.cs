@@ -45,8 +45,7 @@ internal static class HudColumns
             red,
             red.Across(0),
             StandOnPlank(width / 2, Feet, size),
-            new PlankMeasures(-height, end, height, lastLamp - (lamps - 1) * gap, gap, Lamp * scale),
-            new Stand(new Vector2(0, top - 90), 1));
+            new PlankMeasures(-height, end, height, lastLamp - (lamps - 1) * gap, gap, Lamp * scale));
 
         Stand StandOnPlank(float x, float feet, float size) => new(new Vector2(x - edge, line + height / 2 + feet * size), size);
     }

@@ -1,4 +1,3 @@
 /// <summary>Where everything around the field stands.</summary>
 /// <param name="Clock">Across from the exit.</param>
-/// <param name="Sign">Where a new round is announced.</param>
-internal sealed record HudLayout(Stand Exit, Stand Clock, SideLayout Red, SideLayout Blue, Stand Sun, PlankMeasures Plank, Stand Sign);
+internal sealed record HudLayout(Stand Exit, Stand Clock, SideLayout Red, SideLayout Blue, Stand Sun, PlankMeasures Plank);

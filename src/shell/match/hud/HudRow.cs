@@ -14,7 +14,6 @@ internal sealed record HudRow(
     float ToCup,
     float Lamp,
     float Cup,
-    float Sign,
     int FewestLamps)
 {
     private const float FigureWidth = 200;
@@ -23,11 +22,8 @@ internal sealed record HudRow(
     private const float KeysHeight = 200;
     private const float Margin = 12;
 
-    /// <summary>Of the sign for a new round, at its usual size.</summary>
-    private const float SignWidth = 540;
-
-    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1, 1);
-    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 0.66f, 4);
+    private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
+    private static readonly HudRow Upright = new(new Stand(new Vector2(46, 54), 0.8f), 68, 0.56f, 0.37f, 38, 60, 21, 53, 0.9f, 0.7f, 4);
 
     public static HudLayout Arrange(Vector2 window, int lamps) =>
         (window.X >= window.Y ? Wide : Upright).ArrangeIn(window, lamps);
@@ -58,8 +54,7 @@ internal sealed record HudRow(
             this == Upright ? red with { Keys = [.. red.Keys.Reverse()] } : red,
             red.Across(0),
             new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
-            new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale),
-            new Stand(middle, MathF.Min(Sign, 2 * (toFigure.X - Figure * scale * FigureWidth / 2) / SignWidth)));
+            new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale));
     }
 
     /// <summary>Between the exit and the figure if there is room, or else below the figure, or in the window's lower corner.</summary>

@@ -17,6 +17,7 @@ public sealed class MatchHud : Component
     private readonly float[] gainedAt = new float[2];
     private float sinceBlink;
     private bool blinks;
+    private bool isDecided;
 
     public SideScore Red { get; set; } = null!;
 
@@ -37,11 +38,6 @@ public sealed class MatchHud : Component
 
     public HudClock Stopwatch { get; set; } = null!;
 
-    public SceneObject Sign { get; set; } = null!;
-
-    /// <summary>In real time; none while the match is open.</summary>
-    internal float? DecidedAt { get; private set; }
-
     public Goal Goal
     {
         get;
@@ -57,9 +53,6 @@ public sealed class MatchHud : Component
 
     private int Lamps => Math.Min(Goal.Number, Plank.MostLamps);
 
-    /// <summary>A few rounds decide the match.</summary>
-    public bool HasRounds => Goal.Kind == GoalKind.Points && Goal.Number <= Plank.MostLamps;
-
     /// <summary>The higher score has won. Where another one does, or none, it would only start an argument on the podium.</summary>
     public bool ScoresTellWinner => Goal is not ({ Kind: GoalKind.NoPoints or GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 });
 
@@ -72,7 +65,7 @@ public sealed class MatchHud : Component
         Goal = default;
         Blue.Figure.HasAntenna = Controller.IsBlueComputer;
         Globe.Active = Controller.playingOnlineMode;
-        DecidedAt = null;
+        isDecided = false;
         gainedAt.AsSpan().Fill(float.NegativeInfinity);
         Red.Figure.CalmDown();
         Blue.Figure.CalmDown();
@@ -86,7 +79,7 @@ public sealed class MatchHud : Component
         var change = Goal.Compare(score, scores[(int)side]);
         scores[(int)side] = score;
         Refresh();
-        if (!isFelt || DecidedAt is not null || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
+        if (!isFelt || isDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
         var other = side.Inverso();
         if (change > 0) gainedAt[(int)side] = Clock.RealNow;
         Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
@@ -97,8 +90,8 @@ public sealed class MatchHud : Component
     public void Celebrate(Giocatore? winner)
     {
         ShowTurn(null);
-        if (DecidedAt is not null) return;
-        DecidedAt = Clock.RealNow;
+        if (isDecided) return;
+        isDecided = true;
         Refresh();
         if (winner is not { } side) return;
         Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
@@ -142,8 +135,8 @@ public sealed class MatchHud : Component
     private void Refresh()
     {
         var (red, blue) = (ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        Red.Show(Goal, red, DecidedAt is null && Goal.IsNear(red, blue));
-        Blue.Show(Goal, blue, DecidedAt is null && Goal.IsNear(blue, red));
+        Red.Show(Goal, red, !isDecided && Goal.IsNear(red, blue));
+        Blue.Show(Goal, blue, !isDecided && Goal.IsNear(blue, red));
         Controller.scrittaPuntiROSSO.Text = red.ToString(CultureInfo.InvariantCulture);
         Controller.scrittaPuntiBLU.Text = blue.ToString(CultureInfo.InvariantCulture);
         Red.Figure.HasNumber = Blue.Figure.HasNumber = Goal.Kind != GoalKind.NoPoints;
@@ -191,7 +184,6 @@ public sealed class MatchHud : Component
         Put(Sun.Owner.Transform.Parent!.Owner, layout.Sun);
         Put(Exit, layout.Exit);
         Put(Stopwatch.Owner.Transform.Parent!.Owner, layout.Clock);
-        Put(Sign, layout.Sign);
         ShowWhoIsNear();
     }
 
