@@ -38,7 +38,7 @@ internal sealed class CollapsePerson(Seat seat) : Person(seat)
         }
 
         var moved = after.Spaces[board.Spaces.IndexOf(move)];
-        var ready = after.FedWith(moved, Match.Reach).FindAll(CollapseBoard.Raise);
+        List<CollapseSpace> ready = CollapseBoard.Raise(moved) ? [moved] : [];
         while (ready.Count > 0 && after.SoleOwner is null) ready = CollapseBoard.Land(CollapseBoard.Burst(ready), player);
         return after;
     }
