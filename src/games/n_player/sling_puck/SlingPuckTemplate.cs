@@ -16,7 +16,7 @@ internal static partial class SlingPuckTemplate
 
     private const int ClocksPerSide = 8;
 
-    private const int DawnOrder = -15;
+    private const int ThingsOrder = -14;
     private const int BandOrder = 4;
     private const int ClockOrder = 10;
     private const int HintOrder = 15;
@@ -30,7 +30,7 @@ internal static partial class SlingPuckTemplate
         prefabName = "SlingPuck",
         nome = new StringaTradotta("Let Me Sleep"),
         descrizione = new StringaTradotta("Sling every alarm clock to the other side, and sleep."),
-        instructions = new StringaTradotta("Pull a clock back into your band and let go. Get them all through the gap to win. At sunrise, fewer clocks win."),
+        instructions = new StringaTradotta("Pull a clock back into your band and let go. Get them all through the gap to win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -40,6 +40,7 @@ internal static partial class SlingPuckTemplate
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
+        new SceneObject("Things", root).AddPicture($"{Folder}/things", ThingsOrder);
         SeparateLayers();
         root.Add<SlingPuckController>(game =>
         {
@@ -50,9 +51,6 @@ internal static partial class SlingPuckTemplate
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 12);
             game.victorySFX = Voices.Snore(Head.Big);
-            game.MatchLength = 75;
-            game.Dawn = AddDawn(root);
-            game.Rooster = Animals.Rooster();
             game.barrier = AddWalls(root);
             game.redSling = AddSling(root, Player.RED);
             game.blueSling = AddSling(root, Player.BLUE);
