@@ -31,7 +31,7 @@ internal sealed class CollapsePerson(Seat seat) : Person(seat)
 
     private static CollapseBoard After(CollapseBoard board, CollapseSpace move, Player player)
     {
-        var after = new CollapseBoard(3, 6);
+        var after = new CollapseBoard(3, board.Spaces.Count / 3);
         for (var i = 0; i < after.Spaces.Count; i++)
         {
             if (board.Spaces[i].Owner is { } owner) CollapseBoard.Place(after.Spaces[i], owner, board.Spaces[i].Number);

@@ -7,7 +7,7 @@ internal static class CollapseTemplate
 {
     private const string Folder = "collapse";
     private const int Columns = 3;
-    private const int Rows = 6;
+    private const int Rows = 5;
     private const float Distance = 1.08f;
 
     /// <summary>Of a kernel's picture in a unit of the world.</summary>
@@ -35,7 +35,7 @@ internal static class CollapseTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Butter);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(4.35f, 7.85f)));
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(4.35f, 6.8f)));
         root.AddFloor($"{Folder}/floor");
         root.AddItem(0, 0).AddThickPicture($"{Folder}/pan", PanOrder, 0.11f);
         var board = new CollapseBoard(Columns, Rows);
