@@ -56,7 +56,8 @@ internal static partial class WheelieTemplate
             game.settings = CreateSettings();
             game.scoreToWin = 60;
             game.differenceOfScoreForExtremeDifficulty = 20;
-            game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1);
+            game.difficultyInvervalEasy = new Vector2(0.74f, 0.9f);
+            game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1);
             game.versusTrack = new SceneObject("Both tracks", root);
             game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
             AddWater(root, isSolo ? SoloGround : RedGround);
@@ -106,12 +107,12 @@ internal static partial class WheelieTemplate
         brakeTorqueAtAngle = Curve.Through((0, 164), (44, 85)),
         floppyObjectAngleAtBikeAngle = Curve.Through((0, 0), (22, 5), (44, 16)),
         headAngleAtBikeAngle = Curve.Through((0, 0), (22, -10), (34, -10), (44, 10)),
-        botDecisionInterval = new Vector3(0.235f, 0.163f, 0.202f),
+        botDecisionInterval = new Vector3(0.3f, 0.163f, 0.202f),
         botTargetSpeed = new Vector3(5),
-        botTargetAngleBias = new Vector3(0.52f, 0.53f, 0.18f),
-        botComfortAngleDeadZone = new Vector3(1.24f, 0.58f, 4.45f),
-        botEdgeGuardSize = new Vector3(3, 1.42f, 2.62f),
-        botAngularVelocityThreshold = new Vector3(26.7f, 37, 19.2f),
-        botAnglePredictionTime = new Vector3(0.033f, 0.142f, 0.184f),
+        botTargetAngleBias = new Vector3(0.27f, 0.53f, 0.18f),
+        botComfortAngleDeadZone = new Vector3(1.16f, 0.58f, 4.45f),
+        botEdgeGuardSize = new Vector3(6.67f, 1.42f, 2.62f),
+        botAngularVelocityThreshold = new Vector3(3.24f, 37, 19.2f),
+        botAnglePredictionTime = new Vector3(0.082f, 0.142f, 0.184f),
     };
 }
