@@ -193,7 +193,7 @@ internal static class SoccerTemplate
         bot.ball = soccer.ball;
         bot.players = soccer.players.FindAll(disc => disc.player == Player.BLUE);
         bot.easyAngleRange = 40;
-        bot.mediumAngleRange = 6;
+        bot.mediumAngleRange = 4;
         bot.hardAngleRange = 0.2f;
         bot.Search = new KickSearch(soccer.ball, bot.players)
         {
