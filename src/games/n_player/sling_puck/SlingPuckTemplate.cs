@@ -96,16 +96,16 @@ internal static partial class SlingPuckTemplate
         computer.moveToSlingDurationRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(1),
-            [Difficulty.Medium] = new Vector3(0.82f, 0.59f, 0.49f),
-            [Difficulty.Hard] = new Vector3(0.79f, 0.575f, 0.48f),
-            [Difficulty.ExtraHard] = new Vector3(0.72f, 0.55f, 0.46f),
+            [Difficulty.Medium] = new Vector3(0.66f, 0.58f, 0.53f),
+            [Difficulty.Hard] = new Vector3(0.63f, 0.56f, 0.515f),
+            [Difficulty.ExtraHard] = new Vector3(0.6f, 0.54f, 0.5f),
         };
         computer.nextShotDelayRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(0.95f),
-            [Difficulty.Medium] = new Vector3(0.65f, 0.43f, 0.295f),
-            [Difficulty.Hard] = new Vector3(0.61f, 0.41f, 0.28f),
-            [Difficulty.ExtraHard] = new Vector3(0.55f, 0.37f, 0.25f),
+            [Difficulty.Medium] = new Vector3(0.5f, 0.42f, 0.36f),
+            [Difficulty.Hard] = new Vector3(0.465f, 0.39f, 0.335f),
+            [Difficulty.ExtraHard] = new Vector3(0.43f, 0.365f, 0.315f),
         };
         computer.targetSpreadMultiplierRange3 = new()
         {
