@@ -48,9 +48,9 @@ public sealed class CatalogueTests
             Assert.False(UserInterface.IsChosenByKeys, $"After {match.Now:0.0} s, keys reach the menu.");
         }
 
-        // A puzzle for one person waits as long as they need, and these never find the end.
-        var isPuzzle = game.Modes is [StageMode.Solo];
-        Assert.True(isPuzzle || match.Ending is not null, $"Still running after {LongestMatch} s.");
+        // A puzzle for one person waits as long as they need, and two blind slingers send back whatever comes: these never find the end.
+        var isEndless = game.Modes is [StageMode.Solo] || (id, mode) == ("16_SLINGPUCK", "two");
+        Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s.");
         Assert.Equal(0, match.Errors);
     }
 }
