@@ -48,9 +48,10 @@ public sealed class CatalogueTests
             Assert.False(UserInterface.IsChosenByKeys, $"After {match.Now:0.0} s, keys reach the menu.");
         }
 
-        // A puzzle for one person waits as long as they need, and these never find the end.
-        var isPuzzle = game.Modes is [StageMode.Solo];
-        Assert.True(isPuzzle || match.Ending is not null, $"Still running after {LongestMatch} s.");
+        // A puzzle for one person waits as long as they need, and these never find the end. Nor do they get full of sushi:
+        // whoever pinches blindly loses more than they catch.
+        var mayLast = game.Modes is [StageMode.Solo] || id == "17_SUSHI";
+        Assert.True(mayLast || match.Ending is not null, $"Still running after {LongestMatch} s.");
         Assert.Equal(0, match.Errors);
     }
 }
