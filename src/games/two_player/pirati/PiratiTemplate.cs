@@ -6,10 +6,10 @@ internal static partial class PiratiTemplate
     private const string Folder = "pirati";
 
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
-    private const float Height = 20.5f;
+    private const float Height = 20.54f;
 
     /// <summary>Of the pictures.</summary>
-    private const float PixelsPerUnit = 93.66f;
+    private const float PixelsPerUnit = 93.48f;
 
     private const int SeaOrder = -18;
     private const int ShipOrder = -5;
@@ -24,8 +24,8 @@ internal static partial class PiratiTemplate
     /// <summary>Half of what is always seen.</summary>
     private static readonly Vector2 View = new(5.05f, 10.2f);
 
-    /// <summary>Half of the shallow sea, beyond which no ball flies.</summary>
-    private static readonly Vector2 Sea = new(4.3f, 10.2f);
+    /// <summary>From the middle to the sides of the shallow sea, where balls bounce. Between them there is no way past a ship.</summary>
+    private const float Edge = 4.3f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -48,10 +48,9 @@ internal static partial class PiratiTemplate
         root.Add<ControllerPirati>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.06f);
-            game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.33f);
-            game.intervalloDifficoltaHard = new Vector2(0.24f, 0.38f);
-            game.palleMassimeInGioco = 2;
+            game.intervalloDifficoltaEasy = new Vector2(0f, 0.06f);
+            game.intervalloDifficoltaMedium = new Vector2(0.24f, 0.38f);
+            game.intervalloDifficoltaHard = new Vector2(0.33f, 0.5f);
             game.telecamera = camera;
             game.naveRossa = AddShip(sea, game, Side.Red);
             game.naveBlu = AddShip(sea, game, Side.Blue);
@@ -116,7 +115,7 @@ internal static partial class PiratiTemplate
             ball.velocita = 7;
             ball.incrementoVelocita = 1;
             ball.Radius = BallRadius;
-            ball.Sea = Sea;
+            ball.Edge = Edge;
             ball.Trail = item.AddTrail(2 * BallRadius, Palette.Shell.Light, BallOrder - 3);
             ball.BounceSound = Elements.SplashSmall();
         });
