@@ -32,6 +32,21 @@ public sealed class FilmTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AFilmCanBeginInTheMiddle()
+    {
+        var frames = Enumerable.Range(1, 4).Select(width =>
+        {
+            using var recorder = new SKPictureRecorder();
+            recorder.BeginRecording(SKRect.Create(width, 1)).Clear(SKColors.Red);
+            return recorder.EndRecording().Serialize();
+        });
+        var packed = FilmFile.Pack([.. frames]);
+        var film = new FilmFile(() => new MemoryStream(packed));
+        film.Skip(6);
+        Assert.Equal(3, film.Read().CullRect.Width);
+    }
+
     /// <summary>Whoever shows it reads on another thread, and shows a picture instead.</summary>
     [Fact]
     public void ADamagedFilmFailsNoEarlierThanItIsRead()

@@ -262,17 +262,17 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void RowsTakeAsManyAsFitBesideTheFreeCorner()
+    public void RowsTakeAsManyAsFit()
     {
         var grid = new SceneObject("grid", canvas);
         grid.Rect().Pivot = new Vector2(0, 1);
-        grid.Rect().SizeDelta = new Vector2(540, 0);
+        grid.Rect().SizeDelta = new Vector2(320, 0);
         for (var i = 0; i < 6; i++) new SceneObject($"{i}", grid);
-        grid.Add<LayoutGroup>(group => (group.Columns, group.Spacing, group.FreeCorner) = (0, new Vector2(10), new Vector2(220, 120)));
+        grid.Add<LayoutGroup>(group => (group.Columns, group.Spacing) = (0, new Vector2(10)));
         world.PlayFrames(1);
 
         var places = grid.Transform.Children.Select(child => child.Position2D - grid.Transform.Position2D - new Vector2(50, -50));
-        Assert.Equal([(220, 0), (330, 0), (440, 0), (220, -110), (330, -110), (440, -110)], places.Select(place => ((int)place.X, (int)place.Y)));
+        Assert.Equal([(0, 0), (110, 0), (220, 0), (0, -110), (110, -110), (220, -110)], places.Select(place => ((int)place.X, (int)place.Y)));
     }
 
     [Fact]

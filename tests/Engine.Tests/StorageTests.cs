@@ -160,21 +160,26 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AProgramThatHangsCanBeReplaced(bool mayEnd)
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void AProgramThatHangsCanBeReplacedAndNoOther(bool mayEnd, bool isThisProgram)
     {
         if (!OperatingSystem.IsLinux()) return;
         var patience = DataClaim.Patience;
         DataClaim.Patience = TimeSpan.FromSeconds(1);
         var holder = Path.Combine(folder, "running.pid");
+        using var own = Process.GetCurrentProcess();
+        var program = Path.Combine(folder, isThisProgram ? own.ProcessName : "other");
+        File.CreateSymbolicLink(program, "/bin/sleep");
         using var hanging = Process.Start(
-            "flock", ["--no-fork", Path.Combine(folder, "running.lock"), "sh", "-c", $"echo $$ >{holder}; exec sleep 60"]);
+            "flock", ["--no-fork", Path.Combine(folder, "running.lock"), "sh", "-c", $"echo $$ >{holder}; exec {program} 60"]);
         try
         {
             Assert.True(SpinWait.SpinUntil(() => File.Exists(holder) && new FileInfo(holder).Length > 0, TimeSpan.FromSeconds(10)));
             using var next = DataClaim.TryTake(() => { }, () => mayEnd);
-            Assert.Equal((mayEnd, mayEnd), (next is not null, hanging.HasExited));
+            var isReplaced = mayEnd && isThisProgram;
+            Assert.Equal((isReplaced, isReplaced), (next is not null, hanging.HasExited));
         }
         finally
         {

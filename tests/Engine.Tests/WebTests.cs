@@ -29,7 +29,9 @@ public sealed class WebTests : IDisposable
             var length = await connection.GetStream().ReadAtLeastAsync(question, 10);
             heard.SetResult(Encoding.ASCII.GetString(question, 0, length));
             await connection.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nCH"u8.ToArray());
-            Assert.Equal(new WebAnswer(200, "CH", null), WaitFor(answers));
+            var answer = WaitFor(answers);
+            Assert.Equal((200, "CH", null), (answer.Status, answer.Text, answer.Error));
+            Assert.Equal("CH"u8, answer.Content);
         }
 
         Assert.Contains("Content-Type: application/json\r\n", await heard.Task);

@@ -34,15 +34,16 @@ public sealed class AbSettingsTests : IDisposable
     [Fact]
     public void ASettingThatIsOverHasOneAnswerForThoseWithoutAVariant()
     {
-        var settings = new AbSettings("app", "g1", [3], deprecatedWithDefaults: new() { [0] = 1 });
-        Assert.Equal((-1, 1), (settings.Values[0], settings.GetAbSetting(0)));
+        var settings = new AbSettings("app", "g1", [3, 3], deprecated: [1], deprecatedWithDefaults: new() { [0] = 1, [1] = 1 });
+        Assert.Equal([-1, -1], settings.Values);
+        Assert.Equal((1, -1), (settings.GetAbSetting(0), settings.GetAbSetting(1)));
     }
 
     [Fact]
     public void TheServerNarrowsExperimentsDown()
     {
         Create([9, 9, 9]);
-        var settings = Create([9, 9, 9], "g1:a:0:x0+1+2+3+4+5+6+7, g2:A:1:v0, g1:A:1:r8-8, g1:A:2:v5, g1:a:99:x1");
+        var settings = Create([9, 9, 9], "g1:a:0:x0+1+2+3+4+5+6+7, g2:A:1:v0, g1:A:1:r8-8, g1:A:2:v5, g1:A:2:e5, g1:a:99:x1");
         Assert.True(settings.ServerOverridesSucceededOnInit);
         Assert.Equal([8, 8, 5], settings.Values);
 
@@ -52,7 +53,7 @@ public sealed class AbSettingsTests : IDisposable
 
     [Theory]
     [InlineData("g1:A:0:v1,", "Enforce failed: '1' should equal '4'")]
-    [InlineData("g1:A:0:v1,g1:?:0:v2", "Invalid users spec of '?'")]
+    [InlineData("g1:A:0:v1,g1:?:0:v2", "ApplyServerOverrides(g1) - Invalid users spec of '?'")]
     [InlineData("g1:A:0:v1,g1:A:0:q2", "Invalid action of 'q'")]
     [InlineData("g1:A:0:v1,g1:A:0:v3", "Enforce failed - '3' should be >= '0' and < '3'")]
     public void ABrokenEntryStopsTheRestAndIsTriedAgain(string overrides, string complaint)
@@ -62,6 +63,16 @@ public sealed class AbSettingsTests : IDisposable
         Assert.Equal(1, settings.GetAbSetting(0));
         Assert.Contains(world.LoggedLines, line => line.StartsWith(complaint, StringComparison.Ordinal));
         Assert.False(Create([3], overrides).ServerOverridesSucceededOnInit);
+    }
+
+    [Fact]
+    public void VariantsOfTheFormerKindAreTakenOver()
+    {
+        new Model("app").Set("values", new List<int> { 2, 1 });
+        var settings = Create([9, 9, 9]);
+        Assert.Equal((-1, false), (settings.initialValueCount, settings.isFirstTime));
+        Assert.Equal([2, 1, -1], settings.Values);
+        Assert.Equal(1, settings.GetAbSetting(DayOfWeek.Monday));
     }
 
     [Fact]

@@ -22,6 +22,21 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsSavedIsReadBackAndNothingElse()
+    {
+        var path = Path.Join(folder, "color.json");
+        var color = new Color(0.123f, 0.5f, 2);
+        Utils.SaveToJsonFile(path, color);
+        Assert.Equal(color, Utils.LoadFromJsonFile<Color>(path, isResourceFile: false));
+
+        Utils.LoadFromBinaryFile("texts/throws", out int[]? throws);
+        Assert.Equal([6, 1], throws!);
+        Utils.SaveToBinaryFile(Path.Join(folder, "throws.bytes"), throws);
+        Assert.Equal(Utils.LoadBytes("texts/throws"), File.ReadAllBytes(Path.Join(folder, "throws.bytes")));
+        Assert.Throws<InvalidDataException>(() => Utils.LoadFromBinaryFile("texts/throws", out Dictionary<string, int>? _));
+    }
+
+    [Fact]
     public void CompressedSlicesAreReadOneByOne()
     {
         var path = Path.Join(folder, "numbers.bytes");
@@ -40,6 +55,10 @@ public sealed class FileTests : IDisposable
         Directory.CreateDirectory(target);
         Assert.True(Utils.TryUnzipFile(Zip("good.zip", "level.txt"), target));
         Assert.True(Utils.TryUnzipFile(Zip("good.zip", "level.txt"), target, "level.txt"));
+        Assert.True(Utils.TryUnzipFile(Zip("inner.zip", "levels/level.txt"), target));
+        Assert.False(Utils.TryUnzipFile(Zip("inner.zip", "levels/level.txt"), target, "level.txt"));
+        Assert.True(Utils.TryUnzipFile(Zip("inner.zip", "levels/level.txt"), target, "levels/level.txt"));
+        Assert.True(File.Exists(Path.Join(target, "level.txt")));
         Assert.False(Utils.TryUnzipFile(Zip("bad.zip", "../escaped.txt"), target));
         Assert.False(File.Exists(Path.Join(folder, "escaped.txt")));
 

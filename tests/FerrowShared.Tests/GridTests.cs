@@ -39,13 +39,16 @@ public sealed class GridTests : IDisposable
         grid.SetNumTiles(2, 1, removeInactive: false, row, tile);
         Assert.Equal((6, 2), (grid.AllTiles.Count(), grid.AllTilesWithPos.Count()));
         Assert.Null(grid.GetOrDefault(2, 0));
+
+        grid.SetNumTiles(4, 3, removeInactive: true);
+        Assert.Equal(12, grid.AllTilesWithPos.Count());
     }
 
     [Fact]
     public void APoolHandsOutWhatCameBackLast()
     {
         var owner = new SceneObject("Owner").Add<Tile>();
-        var pool = new Pool<Tile>(owner, new Template("Tile", item => item.Add<Tile>()));
+        var pool = new Pool<Tile>(owner, new Template("Tile", item => item.Add<Tile>()), trackActiveObjects: true);
         var (a, b) = (pool.Instantiate(), pool.Instantiate(autoDestroyAfter: 2));
         pool.Destroy(b);
         pool.Destroy(b);
@@ -59,6 +62,11 @@ public sealed class GridTests : IDisposable
         Assert.NotSame(a, pool.Instantiate());
         world.Play(1.1f);
         Assert.Same(a, pool.Instantiate());
+
+        pool.TrulyDestroyAll();
+        Assert.Empty(pool.AllActive);
+        pool.Destroy(b);
+        Assert.Same(b, pool.Instantiate());
     }
 
     [Fact]

@@ -60,8 +60,9 @@ public sealed class TimerTests : IDisposable
         Assert.Equal(1, timer.TimePassedInSeconds, 0.001);
         timer.Unpause();
         world.Play(1);
-        timer.Unpause();
         Assert.Equal(2, timer.TimePassedInSeconds, 0.001);
+        timer.Unpause();
+        Assert.Equal(2 - 3, timer.TimePassedInSeconds, 0.001);
         Assert.Single(world.LoggedLines);
     }
 
@@ -116,7 +117,7 @@ public sealed class TimerTests : IDisposable
     [InlineData(250, -1, 300)]
     public void SlowWorkIsReportedOnce(int ms, int limitForError, int limitForWarning, params string[] lines)
     {
-        using (var timer = new PrefixedLogWithTimer("load", limitForError, limitForWarning))
+        using (var timer = new PrefixedLogWithTimer("load", limitForError: limitForError, limitForWarning: limitForWarning))
         {
             world.Calendar.Pass(TimeSpan.FromMilliseconds(ms));
             timer.CheckElapsedTime();

@@ -59,6 +59,12 @@ public sealed class PopupTests : IDisposable
         Assert.True(popup.Owner.Active);
         world.Play(0.5f);
         Assert.False(popup.Owner.Active || manager.hasOpenPopups);
+
+        manager.OpenPopup<MovingPopup>();
+        manager.Owner.Active = false;
+        popup.ClosePressed();
+        manager.Owner.Active = true;
+        Assert.Equal(PopupState.Opening, manager.OpenPopup<MovingPopup>().state);
     }
 
     [Fact]

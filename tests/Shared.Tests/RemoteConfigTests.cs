@@ -63,7 +63,7 @@ public sealed class RemoteConfigTests : IDisposable
     {
         cloud.Values = new()
         {
-            ["featuredGamesJson"] = """[{"gameId":"c","position":1},{"gameId":"b","position":2},{"gameId":"a","position":1,"active":false}]""",
+            ["featuredGamesJson"] = """[null,{"gameId":"c","position":1},{"gameId":"b","position":2},{"gameId":"a","position":1,"active":false}]""",
         };
         var list = new SceneObject("list");
         var buttons = new List<GameButton>();
@@ -76,6 +76,20 @@ public sealed class RemoteConfigTests : IDisposable
         Assert.Equal("cabd", string.Concat(buttons.Select(button => button.Owner.Name)));
         Assert.Equal("cabd", string.Concat(GameObjectUtil.GetChildren(list).Select(child => child.Name)));
         Assert.Equal([1, -1, 2, -1], buttons.Select(button => button.Featured));
+    }
+
+    [Fact]
+    public void EveryLineIsReportedOnceTheEnginesOwnToo()
+    {
+        FirebaseWrapper.instance.EarlyInitializeLog();
+        FirebaseWrapper.instance.Initialize(_ => { });
+        cloud.Connected!(true);
+        cloud.Reports.Clear();
+        Log.Error("ours");
+        Log.Exception(new InvalidOperationException("thrown"));
+        EngineLog.Warning("the engine's");
+        world.Play(0.1f);
+        Assert.Equal(["ours", "thrown", "Warning: the engine's"], cloud.Reports);
     }
 
     [Fact]

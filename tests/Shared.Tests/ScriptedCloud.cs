@@ -8,6 +8,8 @@ internal sealed class ScriptedCloud : ICloudService
     /// <summary>As "name: value, value".</summary>
     public List<string> Events { get; } = [];
 
+    public List<string> Reports { get; } = [];
+
     public void Connect(Action<bool> done) => Connected = done;
 
     public void FetchValues(Action<IReadOnlyDictionary<string, string>?> done) => done(Values);
@@ -19,11 +21,7 @@ internal sealed class ScriptedCloud : ICloudService
     public void ReportEvent(string name, IReadOnlyList<(string Key, object Value)> parameters) =>
         Events.Add(FormattableString.Invariant($"{name}: {string.Join(", ", parameters.Select(parameter => FormattableString.Invariant($"{parameter.Value}")))}"));
 
-    public void Report(string message)
-    {
-    }
+    public void Report(string message) => Reports.Add(message);
 
-    public void Report(Exception exception)
-    {
-    }
+    public void Report(Exception exception) => Reports.Add(exception.Message);
 }

@@ -1,6 +1,8 @@
-/// <summary>An outside service that gives these remote values and drops all reports.</summary>
+/// <summary>An outside service that gives these remote values and remembers which events were reported.</summary>
 internal sealed class TestCloud(Dictionary<string, string> values) : ICloudService
 {
+    public List<string> Events { get; } = [];
+
     public void Connect(Action<bool> done) => done(true);
 
     public void FetchValues(Action<IReadOnlyDictionary<string, string>?> done) => done(values);
@@ -9,9 +11,7 @@ internal sealed class TestCloud(Dictionary<string, string> values) : ICloudServi
     {
     }
 
-    public void ReportEvent(string name, IReadOnlyList<(string Key, object Value)> parameters)
-    {
-    }
+    public void ReportEvent(string name, IReadOnlyList<(string Key, object Value)> parameters) => Events.Add(name);
 
     public void Report(string message)
     {

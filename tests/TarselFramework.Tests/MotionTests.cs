@@ -47,6 +47,17 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
+    public void ATurnThatBeginsAnewEndsWhereTheFirstOneBegan()
+    {
+        var spin = item.Add<Rotazione>(spin => (spin.isPlaying, spin.curva) = (false, CurvaAnimazione.Lineare()));
+        spin.PlayOneShot();
+        world.Play(0.3f);
+        spin.PlayOneShot();
+        world.Play(1.5f);
+        Assert.Equal(0, Rotations.Difference(0, item.Transform.Angle), 0.01f);
+    }
+
+    [Fact]
     public void ABodyTurnsTheShorterWayAndIsDrivenUpToItsTopSpeed()
     {
         item.Add<CircleCollider2D>();

@@ -131,6 +131,12 @@ public sealed class TouchTests : IDisposable
         finger.Release();
         finger.Release();
         Assert.Equal("enter press begin drag exit end release", string.Join(' ', calls[4..]));
+
+        finger.SetPosizione(Vector3.Zero);
+        finger.Press();
+        area.eventiTocco.onRelease += _ => finger.Press();
+        finger.Release();
+        Assert.Single(area.activeTouches);
     }
 
     [Fact]

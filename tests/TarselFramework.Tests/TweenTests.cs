@@ -108,6 +108,31 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void ATweenThatACallbackMakesAlreadyShowsItsStart()
+    {
+        item.Transform.LocalScale = Vector3.Zero;
+        TarselTween.DelayedCall(item, () => TarselTween.Scala(item, 1, 1).SetFrom(0.25f), 0.1f);
+        TarselTween.MuoviX(item, 10, 0.05f);
+        world.PlayFrames(5);
+        item.Transform.LocalScale = Vector3.One;
+        while (item.Transform.LocalScale.X == 1) world.PlayFrames(1);
+        Assert.Equal(0.25f, item.Transform.LocalScale.X);
+    }
+
+    [Fact]
+    public void APausedTweenGoesOnWhereItStood()
+    {
+        var tween = TarselTween.MuoviX(item, 10, 1);
+        world.Play(0.5f);
+        tween.PauseTween();
+        world.Play(2);
+        Assert.Equal(5, X(item), 3);
+        tween.PlayTween();
+        world.Play(0.25f);
+        Assert.Equal(7.5f, X(item), 3);
+    }
+
+    [Fact]
     public void OnlyUnscaledTweensRunWhileTheGameStandsStill()
     {
         var unscaled = new SceneObject("unscaled");

@@ -15,8 +15,8 @@ internal static class StagedScreens
         ["catalogue"] = _ => { },
         ["catalogue-end"] = _ => Scenes.Find<GamesListScroll>()!.scrollRect.NormalizedPosition = Vector2.Zero,
         ["game"] = gioco => Controller.SelezionaScena(gioco),
-        ["play-again"] = OfferAgain,
         ["instructions"] = ShowInstructions,
+        ["tutorial-film"] = gioco => ShowInstructions(gioco with { tutorialIsPaged = false }),
         ["difficulty"] = gioco => ShowDifficulty(gioco, 0.5f),
         ["difficulty-easy"] = gioco => ShowDifficulty(gioco, 0),
         ["difficulty-hard"] = gioco => ShowDifficulty(gioco, 1),
@@ -36,8 +36,7 @@ internal static class StagedScreens
         ["country"] = _ => Menus.ApriMenuCountrySelection(),
         ["suggestion"] = _ => Menus.menuSuggerimenti.Entra(),
         ["thanks"] = _ => Menus.menuSuggerimenti.ringraziamento.Appari(),
-        ["house-ad"] = _ => Menus.menuHouseAd.Open(() => { }, _ => { }),
-        ["house-ad-for-reward"] = _ => Controller.OpenHouseAd(() => { }),
+        ["house-ad"] = _ => Controller.OpenHouseAd(5, () => { }),
         ["premium-game"] = gioco => Menus.menuPremiumGame.Open(gioco, playAgainTitleActive: false),
         ["next-level"] = ShowNextLevel,
         ["five-stars"] = _ => Menus.menuRateAppV5.Open(),
@@ -99,12 +98,6 @@ internal static class StagedScreens
     {
         LumiraLoaderView.instance.ShowCover(true);
         LumiraLoaderView.instance.menuTargetedAds.Open();
-    }
-
-    private static void OfferAgain(Gioco gioco)
-    {
-        Controller.SelezionaScena(gioco);
-        MenuGiocoSelezionato.GetInstanceByGameInfo(gioco).OfferAgain(new MatchMode(Difficolta.Hard, Cpu: true), Giocatore.BLU);
     }
 
     private static void ShowInstructions(Gioco gioco)
@@ -189,9 +182,8 @@ internal static class StagedScreens
 
     private static void End(Gioco gioco, Giocatore? winner, bool againstComputer = false)
     {
-        Enter(gioco, () => Controller.Launch(new MatchMode(Difficolta.Medium, againstComputer)));
+        Enter(gioco, againstComputer ? () => Controller.GiocoPlayerVSCPU(Difficolta.Medium) : Controller.GiocoPlayerVSPlayer);
         Controller.Vittoria(winner);
-        Play(0.6f);
     }
 
     private static void EndOnline(Gioco gioco, Giocatore? winner)

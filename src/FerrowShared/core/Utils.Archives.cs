@@ -17,7 +17,7 @@ public static partial class Utils
     /// Either all files come into the folder or, with a log line, none: when the archive can't be read, grows too large,
     /// would write outside the folder or over a file there, or the folder can't be written.
     /// </summary>
-    /// <param name="fileNameToDelete">A file in the folder that gives way.</param>
+    /// <param name="fileNameToDelete">A file that gives way, as it is called from the folder.</param>
     public static bool TryUnzipFile(string zipPath, string folderPath, string fileNameToDelete = "")
     {
         try
@@ -45,7 +45,7 @@ public static partial class Utils
             // One may be left from a run that was cut off.
             if (Directory.Exists(unpacked)) Directory.Delete(unpacked, recursive: true);
             archive.ExtractToDirectory(unpacked);
-            MoveFiles(unpacked, folderPath, Path.GetFileName(fileNameToDelete));
+            MoveFiles(unpacked, folderPath, fileNameToDelete);
         }
         finally
         {
@@ -56,13 +56,16 @@ public static partial class Utils
     private static void MoveFiles(string from, string to, string replaced)
     {
         var names = Directory.GetFiles(from, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(from, file)).ToList();
-        var taken = names.Find(name => name != replaced && Path.Exists(Path.Join(to, name)));
+        var old = replaced.Length > 0 ? Path.GetFullPath(Path.Join(to, replaced)) : null;
+        var taken = names.Find(name => Path.GetFullPath(Path.Join(to, name)) is var path && path != old && Path.Exists(path));
         if (taken is not null) throw new IOException($"{taken} is there already.");
-        if (replaced.Length > 0) File.Delete(Path.Join(to, replaced));
-        foreach (var name in names)
+        if (old is not null && File.Exists(old)) File.Delete(old);
+        Directory.CreateDirectory(to);
+        foreach (var inner in Directory.GetDirectories(from, "*", SearchOption.AllDirectories))
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.Join(to, name))!);
-            File.Move(Path.Join(from, name), Path.Join(to, name));
+            Directory.CreateDirectory(Path.Join(to, Path.GetRelativePath(from, inner)));
         }
+
+        foreach (var name in names) File.Move(Path.Join(from, name), Path.Join(to, name));
     }
 }

@@ -15,12 +15,12 @@ public static partial class Utils
 
     public static void SaveToJsonFile<T>(string filename, T data, bool compress = false)
     {
-        var json = JsonText.Write(data);
+        var json = JsonText.WritePlain(data);
         if (compress) SaveToBrotliFile(filename, json);
         else File.WriteAllText(filename, json + Environment.NewLine);
     }
 
-    /// <summary>For <see cref="LoadFromBinaryFile{T}"/>, which takes nothing but that type from it.</summary>
+    /// <summary>For <see cref="LoadFromBinaryFile{T}"/>, which takes nothing but that type from it. The first line names the type.</summary>
     public static void SaveToBinaryFile<T>(string filename, T data)
     {
         if (!filename.EndsWith(BinaryEnding, StringComparison.Ordinal))
@@ -28,7 +28,25 @@ public static partial class Utils
             Log.Warning($"filename extension for binary file probably not what is wanted to be able to load it in app - filename:{filename}");
         }
 
-        File.WriteAllText(filename, JsonText.Write(data));
+        File.WriteAllText(filename, $"{typeof(T)}\n{JsonText.WritePlain(data)}");
+    }
+
+    /// <summary>There is no such format here: it only says so.</summary>
+    public static void SaveToMsgPackFile<T>(string filename, T data)
+    {
+        if (!filename.EndsWith(BinaryEnding, StringComparison.Ordinal))
+        {
+            Log.Warning($"filename extension for msgpack (binary) file probably not what is wanted to be able to load it in app - filename:{filename}");
+        }
+
+        Log.Warning("SaveToMsgPackFile - MessagePack not enabled - doing nothing!");
+    }
+
+    /// <inheritdoc cref="SaveToMsgPackFile"/>
+    public static void LoadFromMsgPackFile<T>(string filename, out T? data)
+    {
+        Log.Warning("LoadFromMsgPackFile - MessagePack not enabled - doing nothing!");
+        data = default;
     }
 
     public static void SaveToBrotliFile(string filename, string data)
@@ -50,13 +68,18 @@ public static partial class Utils
     /// <summary>The type's default when there is no such resource.</summary>
     public static void LoadFromBinaryFile<T>(string filename, out T? data)
     {
+        data = default;
         using var stream = FileUtil.OpenResource(filename);
-        data = stream is null ? default : JsonText.Read<T>(ReadText(stream));
+        if (stream is null) return;
+        using var reader = new StreamReader(stream);
+        var type = reader.ReadLine();
+        if (type != typeof(T).ToString()) throw new InvalidDataException($"{filename} holds {type}, and not {typeof(T)}.");
+        data = JsonText.ReadPlain<T>(reader.ReadToEnd());
     }
 
     /// <summary>From a resource or, with its whole path, from the disk.</summary>
     public static T? LoadFromJsonFile<T>(string filename, bool isResourceFile = true, bool isCompressed = false) =>
-        JsonText.Read<T>(isResourceFile ? LoadResource(filename, isCompressed) : File.ReadAllText(filename));
+        JsonText.ReadPlain<T>(isResourceFile ? LoadResource(filename, isCompressed) : File.ReadAllText(filename));
 
     public static void LoadFromJsonFile<T>(string filename, out T? data, bool isResourceFile = true, bool isCompressed = false) =>
         data = LoadFromJsonFile<T>(filename, isResourceFile, isCompressed);
@@ -74,29 +97,32 @@ public static partial class Utils
         return bytes.ToArray();
     }
 
-    public static BitReader LoadFromBrotliFileToBitReader(string filename) => new(Decompress(filename));
+    public static BitReader LoadFromBrotliFileToBitReader(string filename) =>
+        new(Decompress(filename, nameof(LoadFromBrotliFileToBinaryReader)));
 
-    public static BinaryReader LoadFromBrotliFileToBinaryReader(string filename) => new(Decompress(filename));
+    public static BinaryReader LoadFromBrotliFileToBinaryReader(string filename) =>
+        new(Decompress(filename, nameof(LoadFromBrotliFileToBinaryReader)));
 
     /// <summary>From one of several streams in the same data.</summary>
     public static BinaryReader LoadFromBrotliCompressedBytesToBinaryReader(byte[] data, int startIndex, int length) =>
-        new(Decompress(data.AsSpan(startIndex, length), nameof(LoadFromBrotliCompressedBytesToBinaryReader)));
+        new(Decompress(data.AsSpan(startIndex, length), $"{nameof(LoadFromBrotliCompressedBytesToBinaryReader)}()"));
 
     public static string LoadResource(string filename, bool isCompressed) =>
         isCompressed ? LoadFromBrotliFile(filename) : ReadText(OpenResource(filename));
 
     /// <summary>Its lines; a carriage return stays.</summary>
-    public static string[] LoadFile(string filename, bool isCompressed = false) => LoadResource(filename, isCompressed).Split('\n');
+    /// <param name="minExpectedLines">Says what the caller expects. Nobody counts them.</param>
+    public static string[] LoadFile(string filename, int minExpectedLines = 0, bool isCompressed = false) => LoadResource(filename, isCompressed).Split('\n');
 
     /// <summary>Fields between commas, without the blanks around them. Quotes mean nothing.</summary>
-    public static List<List<string>> LoadCsv(string filename) =>
-        [.. LoadFile(filename).Select(line => line.Split(',', StringSplitOptions.TrimEntries).ToList())];
+    public static List<List<string>> LoadCsv(string filename, int minExpectedLines = 0) =>
+        [.. LoadFile(filename, minExpectedLines).Select(line => line.Split(',', StringSplitOptions.TrimEntries).ToList())];
 
     private static BrotliStream CreateBrotliFile(string filename) =>
         new(File.Create(filename), new BrotliCompressionOptions { Quality = BestCompression });
 
-    private static MemoryStream Decompress(string filename) =>
-        Decompress(LoadBytes(filename), $"{nameof(LoadFromBrotliFile)}({filename})");
+    private static MemoryStream Decompress(string filename, string reader = nameof(LoadFromBrotliFile)) =>
+        Decompress(LoadBytes(filename), $"{reader}({filename})");
 
     /// <summary>A <see cref="BrotliStream"/> would take a torn file for a short one.</summary>
     private static MemoryStream Decompress(ReadOnlySpan<byte> compressed, string label)

@@ -26,7 +26,7 @@ public static partial class Utils
     public static T[] GetAllComponentsInAllScenes<T>() where T : class => [.. Scenes.FindAll<T>(includeInactive: true)];
 
     /// <summary>Makes exactly that many components active on and below the parent.</summary>
-    public static List<T> SetNumChildren<T>(ObjWithTransform parent, int numChildren, Template template) where T : Component
+    public static List<T> SetNumChildren<T>(ObjWithTransform parent, int numChildren, Template? template = null) where T : Component
     {
         MatchAmount(numChildren, GetChildrenOfType<T>(parent.transform, includeInactive: true), parent, template);
         var children = GetChildrenOfType<T>(parent.transform, includeInactive: false);
@@ -35,12 +35,16 @@ public static partial class Utils
     }
 
     /// <summary>Shows the first objects of a list and adds the missing ones to the parent, not to the list.</summary>
-    public static void MatchAmount<T>(int newAmount, IReadOnlyList<T> objs, ObjWithTransform parent, Template template) where T : Component =>
+    /// <param name="template">Without one, they are copies of what the first object is a copy of.</param>
+    public static void MatchAmount<T>(int newAmount, IReadOnlyList<T> objs, ObjWithTransform parent, Template? template = null) where T : Component =>
         MatchAmount(newAmount, [.. objs.Select(component => component.Owner)], parent, template);
 
-    public static void MatchAmount(int newAmount, IReadOnlyList<SceneObject> objs, ObjWithTransform parent, Template template)
+    /// <inheritdoc cref="MatchAmount{T}(int, IReadOnlyList{T}, ObjWithTransform, Template?)"/>
+    public static void MatchAmount(int newAmount, IReadOnlyList<SceneObject> objs, ObjWithTransform parent, Template? template = null)
     {
         for (var i = 0; i < objs.Count; i++) objs[i].Active = i < newAmount;
+        if (newAmount <= objs.Count) return;
+        template ??= objs[0].Template ?? throw new InvalidOperationException($"{objs[0].Name} is no copy of a template, and can't be copied.");
         for (var i = objs.Count; i < newAmount; i++) template.Instantiate(parent.transform.Owner);
     }
 

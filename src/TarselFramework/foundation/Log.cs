@@ -8,6 +8,10 @@ public static class Log
     private static readonly List<Action<LogLevel, string>> MessageAppenders = [];
     private static readonly List<Action<Exception>> ExceptionAppenders = [];
 
+    /// <summary>The line that comes to the engine's log is one from here, which the appenders get themselves.</summary>
+    [field: ThreadStatic]
+    public static bool IsWriting { get; private set; }
+
     public static void AddMessageAppender(Action<LogLevel, string> appender) => MessageAppenders.Add(appender);
 
     public static void AddExceptionAppender(Action<Exception> appender) => ExceptionAppenders.Add(appender);
@@ -60,11 +64,16 @@ public static class Log
     {
         try
         {
+            IsWriting = true;
             write();
         }
         catch (Exception exception)
         {
             TryToReport(exception);
+        }
+        finally
+        {
+            IsWriting = false;
         }
     }
 

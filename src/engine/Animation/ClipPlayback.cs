@@ -53,7 +53,7 @@ internal sealed class ClipPlayback
     {
         if (Clip is null || (Ended && faded >= fadeLength)) return false;
         var (ours, from, endedBefore) = (start, time, Ended);
-        faded += seconds;
+        faded += MathF.Abs(seconds);
         time += seconds * Clip.Speed;
         if (!Clip.Loops && time >= Clip.Length)
         {
@@ -69,7 +69,7 @@ internal sealed class ClipPlayback
     /// <summary>Shows a moment that something else than time decides; the fade goes on.</summary>
     public void ShowAt(float normalizedTime, float seconds)
     {
-        faded += seconds;
+        faded += MathF.Abs(seconds);
         NormalizedTime = normalizedTime;
     }
 

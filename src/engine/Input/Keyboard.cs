@@ -17,11 +17,6 @@ public static class Keyboard
     private static ulong held;
     private static ulong hit;
     private static ulong down;
-    private static ulong heldInMenus;
-    private static ulong hitInMenus;
-
-    /// <summary>The keys that are down, also those that govern a menu.</summary>
-    internal static ulong InUse { get; private set; }
 
     public static bool IsDown(Key key) => (down & Bit(key)) != 0;
 
@@ -31,18 +26,7 @@ public static class Keyboard
         hit |= Bit(key);
     }
 
-    /// <summary>The key went down for a menu. No game sees it, even if it stays down.</summary>
-    public static void PressInMenu(Key key)
-    {
-        heldInMenus |= Bit(key);
-        hitInMenus |= Bit(key);
-    }
-
-    public static void Release(Key key)
-    {
-        held &= ~Bit(key);
-        heldInMenus &= ~Bit(key);
-    }
+    public static void Release(Key key) => held &= ~Bit(key);
 
     /// <summary>What is printed on the key.</summary>
     public static string LabelOf(Key key) =>
@@ -54,11 +38,10 @@ public static class Keyboard
     internal static void BeginFrame()
     {
         down = held | hit;
-        InUse = down | heldInMenus | hitInMenus;
-        hit = hitInMenus = 0;
+        hit = 0;
     }
 
-    internal static void Reset() => held = hit = down = heldInMenus = hitInMenus = 0;
+    internal static void Reset() => held = hit = down = 0;
 
     private static ulong Bit(Key key) => 1ul << (int)key;
 }

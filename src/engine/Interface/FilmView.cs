@@ -8,10 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class FilmView : Graphic
 {
-    private FilmFile? film;
-    private Task<SKPicture>? next;
-    private SKPicture? frame;
-    private double dueAt;
+    private FilmReel? reel;
 
     public Sprite? Picture
     {
@@ -32,51 +29,35 @@ public sealed class FilmView : Graphic
 
     protected internal override void OnFrame()
     {
-        if (next is null || Clock.RealNowExact < dueAt) return;
-
-        // Only a window has something else to do meanwhile.
-        if (GameWindow.Current is null) Task.WaitAny(next);
-        if (!next.IsCompleted) return;
-        if (next.Exception is { } problem)
+        if (reel is null) return;
+        if (reel.Turn())
         {
-            EngineLog.Warning($"The film {Picture!.Name} cannot be shown: {problem.InnerException!.Message}");
-            Close();
-            return;
+            Redraw();
         }
-
-        frame?.Dispose();
-        frame = next.Result;
-        dueAt = Math.Max(dueAt + 1.0 / FilmFile.FramesPerSecond, Clock.RealNowExact);
-        next = Task.Run(film!.Read);
-        Redraw();
+        else if (reel.Problem is { } problem)
+        {
+            EngineLog.Warning($"The film {Picture!.Name} cannot be shown: {problem}");
+            Close();
+        }
     }
 
     protected internal override void Draw(SKCanvas canvas, Rect rect)
     {
         using var shape = new SKRoundRect(rect.ToSkia(), CornerRadius);
         canvas.ClipRoundRect(shape, antialias: true);
-        if (frame is null)
-        {
-            Picture?.Draw(canvas, rect, Color);
-            return;
-        }
-
-        canvas.Translate(rect.X, rect.Top);
-        canvas.Scale(rect.Width / frame.CullRect.Width, -rect.Height / frame.CullRect.Height);
-        canvas.DrawPicture(frame);
+        if (reel?.Frame is null) Picture?.Draw(canvas, rect, Color);
+        else reel.Draw(canvas, rect);
     }
 
     private void Open()
     {
-        film = Picture is null ? null : FilmFile.Find(Picture.Name);
-        next = film is null ? null : Task.Run(film.Read);
-        dueAt = 0;
+        if (Picture is not null && FilmFile.Find(Picture.Name) is { } film) reel = new FilmReel(film);
     }
 
     private void Close()
     {
-        frame?.Dispose();
-        (film, next, frame) = (null, null, null);
+        reel?.Dispose();
+        reel = null;
         Redraw();
     }
 }

@@ -14,9 +14,6 @@ public sealed class LayoutGroup : Component
     /// <summary>Children side by side in a row; 1 makes a column, 0 takes as many as fit into its own width.</summary>
     public int Columns { get; set; } = 1;
 
-    /// <summary>Kept free at the upper left, for something else that stands there.</summary>
-    public Vector2 FreeCorner { get; set; }
-
     public Vector2 Spacing { get; set; }
 
     public (float Left, float Bottom, float Right, float Top) Padding { get; set; }
@@ -34,7 +31,7 @@ public sealed class LayoutGroup : Component
     public bool Arrange()
     {
         var group = this.Rect();
-        var (x, y, rowHeight, width, inRow) = (RowStart(0), Padding.Top, 0f, 0f, 0);
+        var (x, y, rowHeight, width, inRow) = (Padding.Left, Padding.Top, 0f, 0f, 0);
         for (var i = 0; i < group.Children.Count; i++)
         {
             if (group.Children[i] is not RectTransform { Owner.Active: true } child) continue;
@@ -43,7 +40,7 @@ public sealed class LayoutGroup : Component
             if (isFull)
             {
                 y += rowHeight + Spacing.Y;
-                (x, rowHeight, inRow) = (RowStart(y - Padding.Top), 0, 0);
+                (x, rowHeight, inRow) = (Padding.Left, 0, 0);
             }
 
             Place(child, new Vector2(x, y), size);
@@ -55,7 +52,7 @@ public sealed class LayoutGroup : Component
 
         var fitted = new Vector2(
             FitsWidth ? width + Padding.Right : group.Size.X,
-            FitsHeight ? MathF.Max(y + rowHeight, Padding.Top + FreeCorner.Y) + Padding.Bottom : group.Size.Y);
+            FitsHeight ? y + rowHeight + Padding.Bottom : group.Size.Y);
         if (Vector2.DistanceSquared(fitted, group.Size) < 0.001f) return false;
         group.SizeDelta += fitted - group.Size;
         return true;
@@ -82,7 +79,4 @@ public sealed class LayoutGroup : Component
         child.SizeDelta = size;
         child.AnchoredPosition = new Vector2(upperLeft.X + child.Pivot.X * size.X, (child.Pivot.Y - 1) * size.Y - upperLeft.Y);
     }
-
-    /// <param name="depth">How far the row lies below the first one.</param>
-    private float RowStart(float depth) => Padding.Left + (depth < FreeCorner.Y ? FreeCorner.X : 0);
 }

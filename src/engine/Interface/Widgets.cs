@@ -41,6 +41,9 @@ public static class Widgets
         {
             image.CornerRadius = size.Y / 2;
             image.LipHeight = size.Y < 84 ? 8 : 10;
+            image.Color = main ? WidgetColors.Sun : WidgetColors.White;
+            image.LipColor = main ? WidgetColors.SunLip : WidgetColors.Track;
+            if (main) image.LightColor = WidgetColors.SunLight;
         });
         var label = pill.AddLabel(text, size.Y < 84 ? 28 : 36, FontWeight.Bold);
         label.Rect().Stretch(left: size.Y / 4, right: size.Y / 4);
@@ -49,18 +52,8 @@ public static class Widgets
         return pill.Add<T>(button =>
         {
             button.Clicked = clicked;
-            button.SetMain(main);
+            button.IsMain = main;
         });
-    }
-
-    /// <summary>Makes a pill what its screen is there for, or one of the others.</summary>
-    public static void SetMain(this Button pill, bool main)
-    {
-        pill.IsMain = main;
-        var image = pill.Get<Image>()!;
-        image.Color = main ? WidgetColors.Sun : WidgetColors.White;
-        image.LipColor = main ? WidgetColors.SunLip : WidgetColors.Track;
-        image.LightColor = main ? WidgetColors.SunLight : null;
     }
 
     /// <summary>Ink text that fills its parent and lets fingers through.</summary>

@@ -52,6 +52,9 @@ public sealed class SceneObject
 
     public bool Destroyed { get; private set; }
 
+    /// <summary>What it is a copy of, or none.</summary>
+    public Template? Template { get; internal set; }
+
     public IReadOnlyList<Component> Components => components;
 
     /// <summary>Its own switch; the object is active only when all its parents are, too.</summary>

@@ -11,7 +11,7 @@ public sealed class Template(string name, Action<SceneObject> build)
     /// </summary>
     public SceneObject Instantiate(SceneObject? parent = null, Action<SceneObject>? configure = null) => Construction.Build(() =>
     {
-        var root = new SceneObject(Name, parent);
+        var root = new SceneObject(Name, parent) { Template = this };
         build(root);
         configure?.Invoke(root);
         return root;

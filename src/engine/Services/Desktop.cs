@@ -11,7 +11,7 @@ public sealed class Desktop : IDesktop
     // Taken at the start: the program changes its own language later.
     public CultureInfo Language { get; } = CultureInfo.CurrentUICulture;
 
-    public int RefreshRate => GameWindow.Current is { RefreshRate: > 0 } window ? (int)MathF.Round(window.RefreshRate) : 60;
+    public int RefreshRate => GameWindow.Current is { } window ? (int)MathF.Round(window.RefreshRate) : 0;
 
     public bool IsFullScreen
     {

@@ -7,7 +7,7 @@ public interface IDesktop
 {
     CultureInfo Language { get; }
 
-    /// <summary>Pictures a second that the screen shows.</summary>
+    /// <summary>Pictures a second that the screen shows; 0 when nobody knows.</summary>
     int RefreshRate { get; }
 
     /// <summary>The window covers the whole screen.</summary>

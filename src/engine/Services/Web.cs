@@ -29,7 +29,10 @@ public sealed class Web : IWeb
             using var message = new HttpRequestMessage(question.Method, question.Address) { Content = question.Body };
             using var response = await http.SendAsync(message, limit.Token);
             var text = await response.Content.ReadAsStringAsync(limit.Token);
-            return new WebAnswer((int)response.StatusCode, text, response.IsSuccessStatusCode ? null : response.ReasonPhrase);
+            return new WebAnswer((int)response.StatusCode, text, response.IsSuccessStatusCode ? null : response.ReasonPhrase)
+            {
+                Content = await response.Content.ReadAsByteArrayAsync(limit.Token),
+            };
         }
         catch (Exception exception)
         {

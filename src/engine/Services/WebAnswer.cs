@@ -4,6 +4,9 @@ namespace Engine;
 /// <param name="Status">0 when there was no answer.</param>
 public readonly record struct WebAnswer(int Status, string Text, string? Error)
 {
+    /// <summary>The same as <see cref="Text"/>, as it came.</summary>
+    public byte[] Content { get; init; } = [];
+
     public bool Succeeded => Status is >= 200 and < 300;
 
     public static WebAnswer Failed(string error) => new(0, "", error);

@@ -116,15 +116,18 @@ public sealed class DataClaim : IDisposable
         return TryOpen(path) ?? TakeFromSilent(path);
     }
 
+    /// <summary>Its number may be damaged, or somebody else's by now.</summary>
     private static SafeFileHandle? TakeFromSilent(string path)
     {
         try
         {
-            using var holder = Process.GetProcessById(int.Parse(File.ReadAllText(HolderPath)));
+            using var own = Process.GetCurrentProcess();
+            using var holder = Process.GetProcessById(int.TryParse(File.ReadAllText(HolderPath), out var id) ? id : 0);
+            if (holder.ProcessName != own.ProcessName) return null;
             holder.Kill();
             holder.WaitForExit(Patience);
         }
-        catch (Exception exception) when (exception is ArgumentException or FormatException or InvalidOperationException or Win32Exception)
+        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or Win32Exception)
         {
             EngineLog.Warning($"The other program cannot be ended: {exception.Message}");
         }

@@ -157,15 +157,13 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 
     private static void HandleKeyDown(in SDL_KeyboardEvent key)
     {
-        var isKnown = Keys.TryGetValue(key.scancode, out var pressed);
         if (key.scancode == SDL_Scancode.SDL_SCANCODE_ESCAPE && !key.repeat) Fingers.PressBack();
         else if (TextInput.Wanted && TryEdit(key)) return;
         else if (!Hands.Playing && MenuKeys.TryGetValue(key.scancode, out var menuKey))
         {
-            if (isKnown) Keyboard.PressInMenu(pressed);
             if (!key.repeat || menuKey != MenuKey.Confirm) UserInterface.Press(WithShift(menuKey, key.mod));
         }
-        else if (!key.repeat && isKnown) Keyboard.Press(pressed);
+        else if (!key.repeat && Keys.TryGetValue(key.scancode, out var pressed)) Keyboard.Press(pressed);
     }
 
     /// <summary>False for keys that mean no letter.</summary>

@@ -11,9 +11,11 @@ namespace Corvane.Shared.Loader;
 /// </summary>
 public abstract partial class LoaderView : Component
 {
-    private const float LongestWaitForCountry = 2;
+    private const float LongestWaitForCountry = 10;
     private const float LongestWaitForRemoteConfig = 10;
     private const float LongestWaitWithoutNetwork = 5;
+    private const float LongestWaitForAdNetwork = 12;
+    private const float LongestWaitForAds = 2;
 
     private static readonly string[] CountriesThatAsk = ["BR", "CA", "CH"];
 
@@ -160,7 +162,7 @@ public abstract partial class LoaderView : Component
         if (isFirstStart) SharedTracking.instance.TrackStartConsent(trackingAuthorized);
         NoteTime("track_start_consent");
         LogTime($"consentNotRequired={UMPManager.instance.consentNotRequired}, targetedAds={User.instance.targetedAds}");
-        Try(InitializeAds);
+        yield return InitializeAdsCo();
         NoteTime("init_ads");
 
         UpdateProgressBar(0.8f);
@@ -249,8 +251,7 @@ public abstract partial class LoaderView : Component
         }
         else
         {
-            // Nor has anybody while it is unknown whether this country asks.
-            user.targetedAds = countryCode is { Length: > 0 };
+            user.targetedAds = true;
         }
 
         user.Save();
@@ -272,18 +273,29 @@ public abstract partial class LoaderView : Component
         NoteTime("tracking_auth", storeTime: false);
     }
 
-    /// <summary>The first match is far away, so nobody waits for the ads.</summary>
-    private void InitializeAds()
+    private IEnumerator InitializeAdsCo()
     {
         if (!canRequestAds)
         {
             Log.Info("User did not consent to showing ads - Ads disabled!");
-            return;
+            yield break;
         }
 
-        AdsManager.instance.volume = GetInitialAdsVolume();
-        InitializeAdPlacements();
-        ApplovinWrapper.instance.Initialize(() => AdsManager.instance.Initialize(AdsManager.Provider.Applovin));
-        LogTime("Ads initialization started");
+        var network = ApplovinWrapper.instance;
+        var isInitialized = false;
+        var isStarted = Try(() =>
+        {
+            AdsManager.instance.volume = GetInitialAdsVolume();
+            InitializeAdPlacements();
+            network.Initialize(() =>
+            {
+                AdsManager.instance.Initialize(AdsManager.Provider.Applovin);
+                isInitialized = true;
+            });
+        });
+        if (isStarted) yield return new WaitUntilWithTimeout(LongestWaitForAdNetwork, () => network.ready || network.failed);
+        if (network.ready) yield return new WaitUntilWithTimeout(LongestWaitForAds, () => isInitialized);
+        if (!isInitialized) Log.Warning("The ads were not initialized in time");
+        LogTime("Ads initialization ended");
     }
 }

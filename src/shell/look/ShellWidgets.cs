@@ -154,6 +154,15 @@ internal static class ShellWidgets
     public static void AddClose(this SceneObject panel, Vector2 panelSize, Action clicked) =>
         panel.AddIconButton("icon-close", panelSize.X / 2 - 30, panelSize.Y / 2 - 30, clicked);
 
+    /// <summary>Lets the part play videos, and show a picture until one is ready.</summary>
+    public static VideoStreaming AddVideo(this SceneObject part)
+    {
+        part.AddPicture();
+        var player = part.AddPart("Player", 0, 0, 0, 0).Add<VideoPlayer>(player => player.CornerRadius = 38);
+        player.Rect().Stretch();
+        return part.Add<VideoStreaming>(streaming => streaming.videoPlayer = player);
+    }
+
     /// <summary>A line or paragraph in ink, as large as fits there.</summary>
     public static Label AddText(
         this SceneObject parent, string text, float x, float y, Vector2 area, float size, FontWeight weight = FontWeight.SemiBold)

@@ -15,9 +15,6 @@ public sealed partial class Controller
     private bool wasShowingAd;
     private bool showingInGameInterstitialAd;
 
-    /// <summary>The game that the house ad made the person want to play. It opens as soon as the catalogue is back.</summary>
-    private Gioco? gameFromHouseAd;
-
     private static float InterstitialInterval =>
         RemoteConfigModel.instance.adsInterstitialsInterval is > 0 and var seconds ? seconds : DefaultInterstitialInterval;
 
@@ -54,8 +51,7 @@ public sealed partial class Controller
         {
             yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: false);
             showingInGameInterstitialAd = false;
-            if (gameFromHouseAd is null) callback();
-            else CloseGameScene();
+            callback();
         }
     }
 
@@ -66,7 +62,7 @@ public sealed partial class Controller
     {
         HideBannerAd();
         if (IsRewardedAdReady()) AdsManager.instance.ShowRewardedAd(nameof(RewardedAdPlacement.PremiumGame), Answer);
-        else OpenHouseAd(() => Answer(true, null));
+        else OpenHouseAd(10, () => Answer(true, null));
 
         void Answer(bool success, string? info)
         {
@@ -81,7 +77,8 @@ public sealed partial class Controller
         }
     }
 
-    public void OpenHouseAd(Action callback) => controllerMenu.menuHouseAd.Open(callback);
+    /// <param name="countdown">Seconds until it can be closed.</param>
+    public void OpenHouseAd(int countdown, Action callback) => controllerMenu.menuHouseAd.Open(countdown, callback);
 
     private void WatchPremiumGameAd() => ShowRewardedAd((success, _) =>
     {
@@ -105,10 +102,7 @@ public sealed partial class Controller
         }
 
         AdsManager.instance.TrackInterstitialNotReady(placement);
-        if (Clock.RealNow - lastInterstitialHouseAdAt > HOUSE_AD_INTERSTITIAL_INTERVAL && !Tournament.instance.isPlayingTournament)
-        {
-            yield return ShowHouseAdCo(loaderCoverAlreadyVisible);
-        }
+        if (Clock.RealNow - lastInterstitialHouseAdAt > HOUSE_AD_INTERSTITIAL_INTERVAL) yield return ShowHouseAdCo(loaderCoverAlreadyVisible);
     }
 
     private IEnumerator ShowInterstitialCo(string placement, bool loaderCoverAlreadyVisible)
@@ -130,7 +124,7 @@ public sealed partial class Controller
         if (loaderCoverAlreadyVisible) Run(DeactivateLoaderCo());
         lastInterstitialHouseAdAt = Clock.RealNow;
         var closed = false;
-        controllerMenu.menuHouseAd.Open(() => closed = true, gioco => gameFromHouseAd = gioco);
+        OpenHouseAd(5, () => closed = true);
         while (!closed) yield return null;
         if (!loaderCoverAlreadyVisible) yield break;
         LoaderView.instance.ShowCover(true);

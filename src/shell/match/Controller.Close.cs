@@ -29,9 +29,13 @@ public sealed partial class Controller
 
     private IEnumerator CloseVictoryScreenCo(GameFinishedState state)
     {
-        controllerMenu.AwaitRest();
-        var isTimeForRating = state is GameFinishedState.PLAYER_WIN or GameFinishedState.TIE && RateApp.instance.Trigger();
-        if (isTimeForRating && ServiceAddresses.Store.Length > 0)
+        controllerMenu.Rest();
+
+        // Without a store there is nowhere to rate the program, so nobody is asked.
+        var asksForRating = ServiceAddresses.Store.Length > 0
+            && state is GameFinishedState.PLAYER_WIN or GameFinishedState.TIE
+            && RateApp.instance.Trigger();
+        if (asksForRating)
         {
             yield return controllerMenu.menuRateAppV5.ShowRoutine();
             yield return Wait.RealSeconds(0.2f);
@@ -40,16 +44,15 @@ public sealed partial class Controller
         yield return LoaderView.instance.FadeInCoverCo();
         yield return Wait.RealSeconds(0.2f);
         foreach (var item in matchScene?.Roots.ToList() ?? []) item.Active = false;
-        if (!isTimeForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
+        if (!asksForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
 
         vinto = victoryAchieved = false;
         victoryScreen.Deactivate();
         ResetSlowdownEffect();
-        yield return CloseGameSceneCo(showLoading: false, showAds: false, offerAgain: true);
+        yield return CloseGameSceneCo(showLoading: false, showAds: false);
     }
 
-    /// <param name="offerAgain">Whether to return to the game's page, which plays it again at a press, or to the catalogue.</param>
-    private IEnumerator CloseGameSceneCo(bool showLoading, bool showAds, bool offerAgain = false)
+    private IEnumerator CloseGameSceneCo(bool showLoading, bool showAds)
     {
         if (closingGameScene)
         {
@@ -79,7 +82,6 @@ public sealed partial class Controller
         callbackScenaChiusa?.Invoke();
         controllerMenu.isInGioco = false;
         Log.Info("Closed game scene");
-        if (offerAgain && gameFromHouseAd is null) OfferAgain();
         yield return ShowMenuAfterGameCo();
     }
 
@@ -93,19 +95,10 @@ public sealed partial class Controller
         controllerMenu.SetSfondoAttivo(true);
     }
 
-    private void OfferAgain()
-    {
-        if (Tournament.instance.isPlayingTournament || IsPremium(giocoSelezionato)) return;
-        var page = MenuGiocoSelezionato.GetInstanceByGameInfo(giocoSelezionato);
-        page.Initialize(giocoSelezionato);
-        page.OfferAgain(lastMode, lastWinner);
-        page.OpenAtOnce();
-    }
-
     private IEnumerator ShowMenuAfterGameCo()
     {
         enteredMenuAt = (float)ActiveSeconds;
-        controllerMenu.AwaitRest();
+        controllerMenu.Rest();
         Run(DeactivateLoaderCo());
         gameButtonsContainer.Focus(giocoSelezionato);
         singleGameButtonsContainer.Focus(giocoSelezionato);
@@ -114,14 +107,6 @@ public sealed partial class Controller
         yield return Wait.Seconds(0.25f);
         if (updateWinsForPlayerRed) AssegnaPuntoVittoria(Giocatore.ROSSO);
         if (updateWinsForPlayerBlue) AssegnaPuntoVittoria(Giocatore.BLU);
-        if (gameFromHouseAd is { } wanted)
-        {
-            gameFromHouseAd = null;
-            showPlayNextLevelButton = false;
-            SelezionaScena(wanted);
-            yield break;
-        }
-
         if (!showPlayNextLevelButton) yield break;
         showPlayNextLevelButton = false;
         controllerMenu.menuSingleGameNextLevel.Initialize(giocoSelezionato);

@@ -22,7 +22,6 @@ public sealed partial class Controller
         }
 
         victoryAchieved = true;
-        lastWinner = giocatore;
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
@@ -74,7 +73,7 @@ public sealed partial class Controller
             updateWinsForPlayerRed = !CPU;
         }
 
-        wins.Add(winner, againstComputer: CPU);
+        if (!CPU) winsAmongFriends[(int)winner]++;
         Tournament.instance.Score(winner);
     }
 

@@ -38,11 +38,8 @@ public sealed partial class Controller
         Run(AdManager.Instance!.InitializeCo());
     }
 
-    public void UpdateFavoriteGames()
-    {
-        gameButtonsContainer.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
-        singleGameButtonsContainer.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
-    }
+    /// <summary>Only the games for two are put in order by it.</summary>
+    public void UpdateFavoriteGames() => gameButtonsContainer.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
 
     /// <summary>A game was chosen: opens its play-mode menu, after a watched ad if it is a premium game.</summary>
     public void SelezionaScena(Gioco gioco)
@@ -59,27 +56,19 @@ public sealed partial class Controller
         MoreGames.Istanzia();
     }
 
-    public void GiocoPlayerVSPlayer() => Launch(new MatchMode(Difficolta.Medium));
+    public void GiocoPlayerVSPlayer() => Launch(Difficolta.Medium);
 
-    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(new MatchMode(difficolta, Cpu: true));
+    public void GiocoPlayerVSCPU(Difficolta difficolta) => Launch(difficolta, cpu: true);
 
-    public void GiocoPlayerVSOnline() => Launch(new MatchMode(Difficolta.Online, Cpu: true));
+    public void GiocoPlayerVSOnline() => Launch(Difficolta.Online, cpu: true);
 
-    public void GiocoSoloMode(Difficolta difficolta) => Launch(new MatchMode(difficolta, Solo: true));
-
-    /// <summary>Starts the chosen game.</summary>
-    public void Launch(MatchMode mode)
-    {
-        if (isLoadingGameScene) return;
-        SetMode(mode);
-        Run(ActivateGameSceneCo());
-    }
+    public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, solo: true);
 
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
     {
         giocoSelezionato = gioco;
-        SetMode(new MatchMode(difficolta, cpu, solo));
+        SetMode(difficolta, cpu, solo);
         closingGameScene = victoryAchieved = vinto = false;
         playStartedAt = ActiveSeconds;
         controllerMenu.isInGioco = true;
@@ -100,12 +89,19 @@ public sealed partial class Controller
         yield return LoaderView.instance.FadeOutCoverCo();
     }
 
-    private void SetMode(MatchMode mode)
+    /// <summary>Starts the chosen game.</summary>
+    private void Launch(Difficolta difficolta, bool cpu = false, bool solo = false)
     {
-        lastMode = mode;
-        impostazioneDifficolta = mode.Difficulty;
-        CPU = mode.Cpu;
-        isSoloMode = mode.Solo;
+        if (isLoadingGameScene) return;
+        SetMode(difficolta, cpu, solo);
+        Run(ActivateGameSceneCo());
+    }
+
+    private void SetMode(Difficolta difficolta, bool cpu, bool solo)
+    {
+        impostazioneDifficolta = difficolta;
+        CPU = cpu;
+        isSoloMode = solo;
     }
 
     private void SetUpPremiumGames()
@@ -144,7 +140,6 @@ public sealed partial class Controller
         closingGameScene = false;
         controllerMenu.isInGioco = true;
         playStartedAt = ActiveSeconds;
-        GameUser.FindOrInitialize(giocoSelezionato.id).Notice();
         cooldown.StopCooldown();
         MusicManager.Instance.Stop(2);
         yield return ActivateLoaderCo();

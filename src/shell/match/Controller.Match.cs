@@ -5,7 +5,7 @@ using Corvane.Shared.NPlayers;
 public sealed partial class Controller
 {
     private const float ScoreScale = 0.5f;
-    private const float ScorePeakScale = 0.64f;
+    private const float ScorePeakScale = 0.8f;
 
     /// <summary>The computer plays blue, and says so; a rival from afar looks like a person.</summary>
     internal bool IsBlueComputer =>
@@ -92,7 +92,7 @@ public sealed partial class Controller
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
     /// <summary>The wins band shows how often the side has beaten a friend.</summary>
-    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, wins.Of(giocatore, againstComputer: false));
+    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, winsAmongFriends[(int)giocatore]);
 
     private static void Pulse(Label text)
     {

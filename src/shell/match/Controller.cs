@@ -18,6 +18,7 @@ public sealed partial class Controller : Singleton<Controller>
     private const string MenuMusic = "Musiche/MainMenu";
 
     private readonly MatchSounds sounds = new();
+    private readonly int[] winsAmongFriends = new int[2];
     private double playStartedAt;
     private float enteredMenuAt;
     private bool isLoadingGameScene;
@@ -25,8 +26,6 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerRed;
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
-    private MatchMode lastMode;
-    private Giocatore? lastWinner;
     private Scene? matchScene;
     private Giocatore nextStartingPlayer;
 
@@ -58,8 +57,6 @@ public sealed partial class Controller : Singleton<Controller>
     public int redWinsCount { get; private set; }
 
     public int blueWinsCount { get; private set; }
-
-    internal EveningWins wins { get; } = new();
 
     // What the main scene sets.
     public float volumeMusica { get; set; } = 0.4f;

@@ -64,4 +64,10 @@ public sealed record Gioco : GameInfoBase
     public Sprite instructionPicture { get => field ?? Sprite.Load($"{folder}/play"); init; }
 
     public required Color coloreSfondoGioco { get; init; }
+
+    /// <summary>Shows how it is played, where that needs no pages: the film of <see cref="instructionPicture"/>, unless it is another.</summary>
+    public string tutorialVideoUrl { get => field ?? $"{VideoPlayer.OwnFilms}:{instructionPicture.Name}"; init; }
+
+    /// <summary>Seen until the film is ready.</summary>
+    public Sprite tutorialVideoPreview { get => field ?? instructionPicture; init; }
 }

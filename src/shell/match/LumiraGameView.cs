@@ -53,7 +53,7 @@ public sealed class LumiraGameView : GameView
 
     public override void ShowRewardedAd(Action<bool, string?> callback) => controller.ShowRewardedAd(callback);
 
-    public override void ShowHouseAd(Action callback) => controller.OpenHouseAd(callback);
+    public override void ShowHouseAd(int countdownSeconds, Action callback) => controller.OpenHouseAd(countdownSeconds, callback);
 
     public override void ShowCloseButton(bool show) => controller.UI_gruppoUscita.Active = show;
 
@@ -104,7 +104,7 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
-        controller.controllerMenu.AwaitRest();
+        controller.controllerMenu.Rest();
         gameOverExtraLife.Show(granted =>
         {
             onExtraLifeGranted(granted);
@@ -160,7 +160,7 @@ public sealed class LumiraGameView : GameView
         highscores.TrackScore(score);
         highscores.Save();
         gameOverScreen.FillScores(score, highscores, difficulty);
-        controller.controllerMenu.AwaitRest();
+        controller.controllerMenu.Rest();
         gameOverScreen.Show(AfterGameOver);
     }
 

@@ -8,6 +8,9 @@ public sealed class VictoryScreenOnline : Component
 
     /// <summary>The rings of whoever won; grey ones after a tie.</summary>
     public Ripples _background { get; set; } = null!;
+
+    /// <summary>Nobody celebrates the rival.</summary>
+    public ConfettiShower Confetti { get; set; } = null!;
     public Label _titleWinner { get; set; } = null!;
     public Label _titleDraw { get; set; } = null!;
     public SceneObject _playerRed { get; set; } = null!;
@@ -26,6 +29,7 @@ public sealed class VictoryScreenOnline : Component
         var colors = isTie ? Palette.Steel : redWon ? Palette.Red : Palette.Blue;
         _background.Colors = Ripples.From(colors);
         _background.Square = blueWon;
+        Confetti.Enabled = !blueWon;
         _titleWinner.Text = redWon ? Texts.YouWin : Texts.RivalWins;
         _titleWinner.LipColor = colors.Lip;
         _playerRed.Active = redWon;

@@ -49,7 +49,7 @@ internal static class VictoryTemplate
         return panel;
     }
 
-    private static void AddConfetti(SceneObject panel) => panel.AddPart("Confetti", 0, 0, 0, 0).Add<ConfettiShower>(shower =>
+    private static ConfettiShower AddConfetti(SceneObject panel) => panel.AddPart("Confetti", 0, 0, 0, 0).Add<ConfettiShower>(shower =>
     {
         shower.Spared = Rect.Around(new Vector2(0, TitleY), TitleSize);
         shower.IsTouchTarget = false;
@@ -101,7 +101,7 @@ internal static class VictoryTemplate
         return panel.Add<VictoryScreenOnline>(online =>
         {
             online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>();
-            AddConfetti(panel);
+            online.Confetti = AddConfetti(panel);
             online._podiumLeft = Hero(panel, "podium", 0, -206, 340, 207);
             online._podiumRight = Hero(panel, "podium", 0, -206, 340, 207);
             online._playerRed = Hero(panel, "winner-red", 0, 60, 448, 512);

@@ -3,20 +3,20 @@ using Corvane.FerrowShared;
 /// <summary>Knows the open screens, switches the menu's input, and answers the back key.</summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>
 {
-    /// <summary>After a match the hands are still busy. What they do within that time of each other belongs to the match.</summary>
+    /// <summary>Hands are still busy with a match when a screen follows it. What they do first belongs to the match.</summary>
     private const float RestAfterMatch = 0.7f;
 
     private readonly List<MenuInterfaccia> openMenus = [];
     private bool showingTutorial;
     private bool isSwitchedOn;
-    private bool awaitsRest;
+    private float restsUntil;
 
     /// <summary>The screen on top; none when only the catalogue is to be seen.</summary>
     public MenuInterfaccia? menuAperto => openMenus.LastOrDefault();
 
     public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
 
-    public bool interazioneAttiva => isSwitchedOn && !awaitsRest;
+    public bool interazioneAttiva => isSwitchedOn && Clock.RealNow >= restsUntil;
 
     /// <summary>A match is open; the screens that led to it are done.</summary>
     public bool isInGioco
@@ -35,6 +35,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     public MenuGiocoSelezionato menuGiocoSingle { get; set; } = null!;
     public MenuSelettoreDifficolta menuSelettoreDifficolta { get; set; } = null!;
     public MenuSingleGameNextLevel menuSingleGameNextLevel { get; set; } = null!;
+    public MenuTutorialVideo menuTutorialVideo { get; set; } = null!;
     public MenuHouseAd menuHouseAd { get; set; } = null!;
     public MenuUpdateRequired menuUpdateRequired { get; set; } = null!;
     public MenuPremiumGame menuPremiumGame { get; set; } = null!;
@@ -84,10 +85,10 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         intercettatore.Active = !interazioneAttiva;
     }
 
-    /// <summary>A match has ended: nothing is taken before all keys and buttons have been up for a while.</summary>
-    public void AwaitRest()
+    /// <summary>A screen follows a match: nothing is taken for a moment.</summary>
+    public void Rest()
     {
-        awaitsRest = true;
+        restsUntil = Clock.RealNow + RestAfterMatch;
         intercettatore.Active = true;
     }
 
@@ -131,9 +132,17 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     /// <summary>Tells how the chosen game is played.</summary>
     public void OpenMenuTutorialVideo()
     {
-        if (showingTutorial) return;
-        showingTutorial = true;
-        TutorialPopupView.Open(Controller.Instance.giocoSelezionato, () => showingTutorial = false, isFirstTimeShowing: true);
+        var gioco = Controller.Instance.giocoSelezionato;
+        if (!gioco.tutorialIsPaged)
+        {
+            menuTutorialVideo.Initialize(gioco);
+            menuTutorialVideo.Entra();
+        }
+        else if (!showingTutorial)
+        {
+            showingTutorial = true;
+            TutorialPopupView.Open(gioco, () => showingTutorial = false, isFirstTimeShowing: true);
+        }
     }
 
     public void OpenMenuToast(StringaTradotta message) => menuToast.Open(message, 5);
@@ -159,12 +168,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
 
     protected override void OnFrame()
     {
-        if (awaitsRest && Devices.RestedFor >= RestAfterMatch)
-        {
-            awaitsRest = false;
-            intercettatore.Active = !isSwitchedOn;
-        }
-
+        intercettatore.Active = !interazioneAttiva;
         if (!interazioneAttiva || !Fingers.BackPressed) return;
         if (PopupManager.instance?.topmostPopupView is { } popup)
         {

@@ -1,43 +1,37 @@
-/// <summary>The house ad: a large tile of one of our games, which slowly breathes.</summary>
+/// <summary>The house ad: the film of one of our games, as large as the window allows.</summary>
 internal static class HouseAdTemplate
 {
-    private const float Width = 660;
-    private const float Height = 680;
-    private const float BreathTime = 9;
-
-    /// <summary>In a wide window.</summary>
-    private const float ButtonsX = 410;
+    private const int Promotions = 3;
 
     public static void Build(SceneObject canvas, ControllerMenu menus)
     {
         var menu = canvas.AddScreen<MenuHouseAd>("House ad", Palette.Floors.Shell.Base);
         menus.menuHouseAd = menu;
+        menu.promotions = [.. FindPromotions().Take(Promotions)];
         var screen = menu.Owner;
         screen.Add<Question>();
-        menu.title = screen.AddText("", 0, 460, new Vector2(660, 130), 50, FontWeight.Bold).WhenWide(ButtonsX, 160, new Vector2(680, 160), 58);
-        AddCard(menu);
-        menu.closeButton = screen.AddPill(Texts.Back, 0, -410, new Vector2(480, 100), menu.ClosePressed, main: true);
-        menu.closeButton.Owner.WhenWide(ButtonsX, -10);
-        menu.closeText = menu.closeButton.GetInChildren<Label>(includeInactive: true)!;
-        menu.playButton = screen.AddPill(Texts.Play, 0, -540, new Vector2(480, 100), menu.GamePressed, picture: "icon-play").Owner.WhenWide(ButtonsX, -140);
+        screen.AddText(Texts.PlayedThisOne, 0, 370, new Vector2(660, 60), 44).WhenWide(0, 480, new Vector2(900, 60), 44);
+        menu.gameName = screen.AddText("", 0, 280, new Vector2(660, 110), 84, FontWeight.Bold).WhenWide(0, 400, new Vector2(900, 100), 84);
+        var card = screen.AddPart("Card", 0, -30, 690, 470).WhenWide(0, -50, new Vector2(1056, 716));
+        card.AddPlate(Palette.Floors.Butter.Base, 52, Palette.Floors.Butter.Lip, lipHeight: 10);
+        menu.video = card.AddPart("Video", 0, 0, 660, 440).WhenWide(0, 0, new Vector2(1026, 684)).AddVideo();
+        menu.storeButton = screen.AddPill(Texts.SeeIt, 0, -380, new Vector2(480, 100), menu.OpenStorePage).Owner.WhenWide(0, -476);
+
+        menu.secondsTextWrapper = screen.AddPart("Countdown", 290, 562, 80, 80).AtEdgeWhenWide(1, ShellWidgets.CornerDistance);
+        menu.secondsTextWrapper.AddPlate(Palette.Plum.Light, 40);
+        menu.secondsText = menu.secondsTextWrapper.AddLabel("", 36, FontWeight.Bold);
+        menu.secondsText.Color = Color.White;
+        var close = screen.AddIconButton("icon-close", 290, 562, menu.ClosePressed);
+        close.IsMain = true;
+        menu.closeButton = close.Owner.AtEdgeWhenWide(1, ShellWidgets.CornerDistance);
     }
 
-    private static void AddCard(MenuHouseAd menu)
-    {
-        var card = menu.Owner.AddPart("Game", 0, 30, Width, Height).WhenWide(-390, 0);
-        menu.card = card.AddPlate(Color.White, 52, Color.White, lipHeight: 12);
-        card.Add<Bottone>(button => button.Clicked = menu.GamePressed);
-        card.AddPart("Hill", 0, 75 - Height / 2, Width, 150).AddPicture(Sprite.Load("pictures/banner-hill"));
-        menu.picture = card.AddPart("Picture", 0, 60, Width - 60, Height - 200).AddPicture();
-        menu.gameName = card.AddText("", 0, 70 - Height / 2, new Vector2(Width - 60, 80), 58, FontWeight.Bold);
-
-        var look = menu.picture.Transform;
-        card.Add<ClipPlayer>(player =>
+    /// <summary>Our games elsewhere, if there are any, or else some of these.</summary>
+    private static IEnumerable<GiocoMoreGames> FindPromotions() => MoreGames.games.Count > 0
+        ? MoreGames.games
+        : Catalogue.All.OrderBy(_ => Randomness.Value).Select(gioco => new GiocoMoreGames(gioco.nome.GetStringaTradotta(), gioco.id, "", "")
         {
-            player.UsesRealTime = true;
-            player.PlaysOnEnable = true;
-        }).Add(new AnimationClip("Breathing", BreathTime) { Loops = true }
-            .Scale(look, Curve.Smooth((0, 0.94f), (BreathTime / 2, 1.04f), (BreathTime, 0.94f)))
-            .Angle(look, Curve.Smooth((0, -2), (BreathTime / 2, 2), (BreathTime, -2))));
-    }
+            video = gioco.tutorialVideoUrl,
+            thumbnail = gioco.tutorialVideoPreview,
+        });
 }

@@ -2,7 +2,6 @@
 public sealed class MenuCountrySelection : MenuInterfaccia
 {
     private readonly List<CountryOptionUI> countryOptions = [];
-    private Action? closed;
 
     public Template countryOptionPrefab { get; set; } = null!;
 
@@ -14,17 +13,7 @@ public sealed class MenuCountrySelection : MenuInterfaccia
         UpdateOptionSelected();
     }
 
-    public void Open(Action closed)
-    {
-        this.closed = closed;
-        Entra();
-    }
-
-    public override void Chiudi()
-    {
-        Esci(closed);
-        closed = null;
-    }
+    public override void Chiudi() => Esci();
 
     protected override void OnEnabled()
     {

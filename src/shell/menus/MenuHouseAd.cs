@@ -1,72 +1,86 @@
-/// <summary>Proposes one of our own games where there is no ad. It can be left at once.</summary>
+using System.Collections;
+using System.Globalization;
+
+/// <summary>Shows one of our own games where there is no ad. Only its button closes it, and that comes after a countdown.</summary>
 public sealed class MenuHouseAd : MenuInterfaccia
 {
+    private const int UsualPromotions = 2;
+
+    private int counter;
     private Action? callback;
-    private Action<Gioco>? chosen;
+    private int currentIndex;
+    private int videoPlayerFrameOnClose;
+    private GiocoMoreGames gameToPromote = null!;
 
-    public Label title { get; set; } = null!;
+    /// <summary>They take turns. The third one takes part only when the remote configuration wants it.</summary>
+    public IReadOnlyList<GiocoMoreGames> promotions { get; set; } = [];
 
-    /// <summary>The large tile.</summary>
-    public Image card { get; set; } = null!;
-
-    public Image picture { get; set; } = null!;
+    public VideoStreaming video { get; set; } = null!;
 
     public Label gameName { get; set; } = null!;
 
-    public Button closeButton { get; set; } = null!;
+    public SceneObject secondsTextWrapper { get; set; } = null!;
 
-    public Label closeText { get; set; } = null!;
+    public Label secondsText { get; set; } = null!;
 
-    public SceneObject playButton { get; set; } = null!;
+    public SceneObject closeButton { get; set; } = null!;
 
-    public Gioco? shown { get; private set; }
+    /// <summary>For games that can be had somewhere else.</summary>
+    public SceneObject storeButton { get; set; } = null!;
 
-    /// <param name="chosen">
-    /// Gets the game shown when the person wants to play it. Without it nobody can choose: the picture stands in for an ad that
-    /// somebody wanted to watch.
-    /// </param>
-    public void Open(Action callback, Action<Gioco>? chosen = null)
+    /// <param name="countdown">Seconds until it can be closed.</param>
+    public void Open(int countdown, Action callback)
     {
+        counter = countdown;
         this.callback = callback;
-        this.chosen = chosen;
-        playButton.Active = chosen is not null;
-        title.Text = chosen is null ? Texts.NoAdToday : Texts.PlayedThisOne;
-        closeText.Text = chosen is null ? Texts.PlayOn : Texts.Back;
-        Show(LeastRecentlyNoticed());
         Entra();
+        secondsTextWrapper.Active = true;
+        closeButton.Active = false;
+        ShowNextPromotion();
+        UpdateCounter();
+        Run(CountDownCo());
     }
 
     public void ClosePressed()
     {
+        videoPlayerFrameOnClose = video.videoPlayer.Frame;
         var closed = callback;
         callback = null;
-        chosen = null;
         closed?.Invoke();
         Esci();
     }
 
-    public override void Chiudi() => ClosePressed();
+    public void OpenStorePage() => ApplicationUtil.OpenURL(gameToPromote.linkAndroid);
 
-    public void GamePressed()
+    private void ShowNextPromotion()
     {
-        if (chosen is null) return;
-        chosen(shown!);
-        ClosePressed();
+        var withThird = RemoteConfigModel.instance.crossPromoStillmark;
+        currentIndex += currentIndex == 0 && withThird ? 2 : 1;
+        gameToPromote = promotions[currentIndex % Math.Min(withThird ? UsualPromotions + 1 : UsualPromotions, promotions.Count)];
+        gameName.Text = gameToPromote.title;
+        storeButton.Active = gameToPromote.linkAndroid.Length > 0;
+        video.thumbnail = gameToPromote.thumbnail;
+        video.ApplicaThumbnail();
+        video.videoPlayer.Url = gameToPromote.video;
+        if (gameToPromote.video.Length == 0) return;
+        video.videoPlayer.Frame = videoPlayerFrameOnClose;
+        video.videoPlayer.Prepare();
+        video.videoPlayer.Play();
     }
 
-    private static Gioco LeastRecentlyNoticed() => Catalogue.ForTwo
-        .OrderBy(gioco => GameUser.FindOrInitialize(gioco.id).noticedAt)
-        .ThenBy(_ => Randomness.Value)
-        .First();
+    private void UpdateCounter() => secondsText.Text = counter.ToString(CultureInfo.InvariantCulture);
 
-    private void Show(Gioco gioco)
+    private IEnumerator CountDownCo()
     {
-        shown = gioco;
-        GameUser.FindOrInitialize(gioco.id).Notice();
-        var floor = Palette.Floors.Of(gioco.coloreSfondoGioco);
-        card.Color = floor.Base;
-        card.LipColor = floor.Lip;
-        picture.Sprite = gioco.immagineHeader;
-        gameName.Text = gioco.nome.GetStringaTradotta();
+        while (counter >= 1)
+        {
+            yield return Wait.RealSeconds(1);
+            counter--;
+            UpdateCounter();
+        }
+
+        closeButton.Active = true;
+        yield return Wait.RealSeconds(1);
+        secondsTextWrapper.Active = false;
     }
 }

@@ -6,6 +6,7 @@ internal static class MenusTemplate
         var menus = controller.controllerMenu;
         var screens = controller.menu.AddCanvas("Menus", CanvasOrder.Menus);
         PlayModeTemplate.Build(screens, menus);
+        menus.menuTutorialVideo = TutorialVideoTemplate.Build(screens);
         menus.menuSelettoreDifficolta = screens.AddDifficultyScreen("Difficulty");
 
         SettingsTemplate.Build(screens, menus);
@@ -13,8 +14,8 @@ internal static class MenusTemplate
 
         var popups = root.AddCanvas("Popups", CanvasOrder.Popups);
         menus.canvasPopups = popups;
-        HouseAdTemplate.Build(popups, menus);
         OtherGamesTemplate.Build(popups, controller);
+        HouseAdTemplate.Build(popups, menus);
         ToastTemplate.Build(popups, menus);
 
         var blocker = root.AddCanvas("Blocker", CanvasOrder.Blocker);

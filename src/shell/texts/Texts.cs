@@ -15,7 +15,6 @@ internal static class Texts
     public static readonly StringaTradotta Accept = new("By playing, you accept our <t>terms</t> and <p>privacy notes</p>.");
 
     // The catalogue.
-    public static readonly StringaTradotta TodaysPick = new("Today’s pick");
     public static readonly StringaTradotta ForTwo = new("For two");
     public static readonly StringaTradotta ForOne = new("For one");
     public static readonly StringaTradotta Top = new("Top");
@@ -31,11 +30,6 @@ internal static class Texts
 
     // Choosing how to play.
     public static readonly StringaTradotta Play = new("Play");
-    public static readonly StringaTradotta PlayAgain = new("Play again");
-    public static readonly StringaTradotta PlayAgainEasy = new("Play again: easy");
-    public static readonly StringaTradotta PlayAgainMedium = new("Play again: medium");
-    public static readonly StringaTradotta PlayAgainHard = new("Play again: hard");
-    public static readonly StringaTradotta ChooseDifficulty = new("Choose difficulty");
     public static readonly StringaTradotta HowToPlay = new("How to play");
     public static readonly StringaTradotta TwoPlayers = new("Two players");
     public static readonly StringaTradotta Computer = new("Against the computer");
@@ -78,7 +72,6 @@ internal static class Texts
     public static readonly StringaTradotta RedWins = new("Red wins!");
     public static readonly StringaTradotta BlueWins = new("Blue wins!");
     public static readonly StringaTradotta ComputerWins = new("The computer wins!");
-    public static readonly StringaTradotta WinsSoFar = new("Wins so far");
     public static readonly StringaTradotta Tie = new("It’s a tie!");
     public static readonly StringaTradotta WellDone = new("Well done!");
     public static readonly StringaTradotta YouWin = new("You win!");
@@ -87,7 +80,6 @@ internal static class Texts
     public static readonly StringaTradotta Games = new("Games");
     public static readonly StringaTradotta Rematch = new("Rematch");
     public static readonly StringaTradotta PlayedThisOne = new("Played this one yet?");
-    public static readonly StringaTradotta NoAdToday = new("No ad today, only one of our games.");
     public static readonly StringaTradotta SeeIt = new("See it");
 
     // The tournament.

@@ -30,15 +30,15 @@ public sealed class LoaderTests : IDisposable
     [Theory]
     [InlineData("CA", "targeted ads", false)]
     [InlineData("IT", "ads", true)]
-    [InlineData("", "ads", false)]
-    [InlineData(null, "ads", false)]
+    [InlineData("", "ads", true)]
+    [InlineData(null, "ads", true)]
     public void SomeCountriesAskWhetherAdsMayFollowThePerson(string? country, string stepAfterConsent, bool targetedAds)
     {
         ServiceAddresses.Country = "https://country.test/";
         Services.Web = country is null ? new SilentWeb() : new TestWeb(200, country);
         new OutsideServices { Consent = new TestConsentService(answers: true) }.Connect();
         var loader = TestLoader.Start(world);
-        world.Play(3);
+        world.Play(11);
         Assert.Equal((stepAfterConsent, "done"), (loader.Steps[1], loader.Steps[^1]));
         Assert.Equal(targetedAds, User.instance.targetedAds);
     }

@@ -75,7 +75,7 @@ public sealed class ProgramStartTests : IDisposable
     }
 
     [Fact]
-    public void TheServicesThatTheProgramIsGivenAreUsedAndHoldUpNothing()
+    public void TheServicesThatTheProgramIsGivenAreUsedAndHoldItUpOnlyForAWhile()
     {
         var mediation = new SilentMediation();
         ForgetTracking();
@@ -94,7 +94,7 @@ public sealed class ProgramStartTests : IDisposable
         Assert.Contains(Scenes.FindAll<Label>(), label => label.Text.StartsWith("We count", StringComparison.Ordinal));
 
         Press("Let’s play");
-        world.Play(1);
+        world.Play(13);
         AssertAnswers();
         Assert.Equal(["banner", "between", "reward"], mediation.AdUnitIds);
         Assert.Equal(1, CountedStarts.Count);

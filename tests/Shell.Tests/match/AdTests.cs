@@ -3,13 +3,23 @@ public sealed class AdTests : IDisposable
 {
     private readonly StartedShell shell = new();
 
+    /// <summary>Two minutes into a session, ads may come.</summary>
+    public AdTests()
+    {
+        shell.ReturnInSession(2);
+        shell.Play(121);
+    }
+
     private static Controller Controller => StartedShell.Controller;
 
     private static ControllerMenu Menus => StartedShell.Menus;
 
+    private static MenuHouseAd HouseAd => Menus.menuHouseAd;
+
     public void Dispose()
     {
         ServiceAddresses.Store = "";
+        new OutsideServices().Connect();
         shell.Dispose();
     }
 
@@ -17,8 +27,6 @@ public sealed class AdTests : IDisposable
     public void TheHouseAdComesOnceThePlayerWasAskedForARatingAndLeavesNothingBehind()
     {
         ServiceAddresses.Store = "https://shop.test/";
-        shell.ReturnInSession(2);
-        shell.Play(121);
         WinAMatch();
         shell.LeaveMatch();
 
@@ -30,12 +38,10 @@ public sealed class AdTests : IDisposable
         Assert.False(Menus.menuRateAppV5.Owner.Active);
 
         WinAMatch();
-        shell.PlayUntil(() => Menus.menuHouseAd.Owner.Active && Menus.interazioneAttiva);
-        Assert.True(Menus.isInGioco);
-        shell.Tap(Menus.menuHouseAd.closeButton.Owner);
+        CloseTheHouseAd();
         shell.LeaveMatch();
-        Assert.False(Menus.menuHouseAd.Owner.Active);
-        Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
+        Assert.False(HouseAd.Owner.Active);
+        Assert.Null(Menus.menuAperto);
         Assert.True(Menus.interazioneAttiva);
 
         WinAMatch();
@@ -43,40 +49,65 @@ public sealed class AdTests : IDisposable
     }
 
     [Fact]
-    public void ATapOnTheHouseAdOpensItsGame()
+    public void WithoutAStoreNobodyIsAskedAndNoAdComes()
     {
-        ComeToTheAd();
-        shell.PlayUntil(() => Menus.menuHouseAd.Owner.Active && Menus.interazioneAttiva);
-        var shown = Menus.menuHouseAd.shown;
-        shell.Tap(Menus.menuHouseAd.card.Owner);
-        shell.LeaveMatch();
-        Assert.Equal((Menus.menuGiocoSelezionato.Owner.Active, shown), (true, Controller.giocoSelezionato));
-        Assert.False(Menus.menuHouseAd.Owner.Active);
-    }
-
-    [Fact]
-    public void NoHouseAdInterruptsATournament()
-    {
-        ComeToTheAd(Tournament.instance.SetPlayerVsPlayer);
-        shell.LeaveMatch();
-        Assert.Equal(Tournament.instance.interScreen, Menus.menuAperto);
-        Assert.False(Menus.menuHouseAd.Owner.Active);
-    }
-
-    /// <summary>Without a shop nobody is asked for a rating, but the ad waits for as many matches.</summary>
-    private void ComeToTheAd(Action? beforeTheLastMatch = null)
-    {
-        shell.ReturnInSession(2);
-        shell.Play(121);
-        for (var match = 0; match < 2; match++)
+        for (var match = 0; match < 4; match++)
         {
             WinAMatch();
             shell.LeaveMatch();
         }
 
-        beforeTheLastMatch?.Invoke();
+        Assert.Equal(0, RateApp.instance.askedCount);
+    }
+
+    [Fact]
+    public void TheHouseAdComesInATournamentToo()
+    {
+        ServiceAddresses.Store = "https://shop.test/";
+        RateApp.instance.Trigger();
+        RateApp.instance.Trigger();
+        Tournament.instance.SetPlayerVsPlayer();
         shell.Play(1);
         WinAMatch();
+        CloseTheHouseAd();
+        shell.LeaveMatch();
+        Assert.Equal(Tournament.instance.interScreen, Menus.menuAperto);
+    }
+
+    [Theory]
+    [InlineData(false, "101")]
+    [InlineData(true, "201")]
+    public void ThePromotedGamesTakeTurns(bool withThird, string order)
+    {
+        if (withThird)
+        {
+            new OutsideServices { Cloud = new TestCloud(new() { ["crossPromoStillmark"] = "true" }) }.Connect();
+            RemoteConfigModel.instance.Initialize();
+        }
+
+        HouseAd.promotions = [.. "012".Select(number => new GiocoMoreGames($"{number}", "", "", ""))];
+        var shown = "";
+        for (var i = 0; i < order.Length; i++)
+        {
+            HouseAd.Open(0, () => { });
+            shown += HouseAd.gameName.Text;
+            HouseAd.ClosePressed();
+            shell.Play(0.5f);
+        }
+
+        Assert.Equal(order, shown);
+    }
+
+    /// <summary>A finger does it, and only after a while; the back key never does.</summary>
+    private void CloseTheHouseAd()
+    {
+        shell.PlayUntil(() => HouseAd.Owner.Active);
+        shell.Play(4);
+        Assert.False(HouseAd.closeButton.Active);
+        shell.Play(1);
+        shell.GoBack();
+        Assert.True(HouseAd.Owner.Active);
+        shell.Tap(HouseAd.closeButton);
     }
 
     private void WinAMatch()

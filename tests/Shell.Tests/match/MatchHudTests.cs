@@ -33,22 +33,6 @@ public sealed class MatchHudTests : IDisposable
     }
 
     [Fact]
-    public void ThePageAfterAMatchSaysWhoHasWonAndHowTheEveningStandsAgainstThisRival()
-    {
-        var page = StartedShell.Menus.menuGiocoSelezionato.Evening!;
-        foreach (var (cpu, winner, said) in new[]
-        {
-            (false, Giocatore.ROSSO, "Red wins! 1 0"), (true, Giocatore.BLU, "The computer wins! 0 1"), (false, Giocatore.BLU, "Blue wins! 1 1"),
-        })
-        {
-            Open(cpu);
-            shell.EndMatch(winner);
-            shell.PlayUntil(() => page.Owner.ActiveInHierarchy);
-            Assert.Equal(said, $"{page.Winner.Text} {page.Wins[0].Text} {page.Wins[1].Text}");
-        }
-    }
-
-    [Fact]
     public void APointHurtsTheOtherSideUnlessBothScoreAtOnce()
     {
         Open(cpu: false);

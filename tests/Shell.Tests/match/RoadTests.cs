@@ -182,7 +182,7 @@ public sealed class RoadTests : IDisposable
         Assert.Null(Controller.gameScene);
         Assert.Equal(1, Clock.TimeScale);
         shell.PlayUntil(() => StartedShell.Menus.interazioneAttiva);
-        while (StartedShell.Menus.menuAperto is not null) shell.GoBack();
+        Assert.Null(StartedShell.Menus.menuAperto);
         Choose(Catalogue.All[1]);
         Assert.NotNull(StartedShell.Menus.menuAperto);
         shell.GoBack();

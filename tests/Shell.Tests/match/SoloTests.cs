@@ -51,9 +51,9 @@ public sealed class SoloTests : IDisposable
         var answers = new List<bool>();
         View.ShowGameOverExtraLifePopup(answers.Add);
         View.gameOverExtraLife.OnSaveMeClick();
-        shell.PlayUntil(() => StartedShell.Menus.menuHouseAd.Owner.Active && StartedShell.Menus.interazioneAttiva);
+        shell.PlayUntil(() => StartedShell.Menus.menuHouseAd.closeButton.Active);
         Assert.Empty(answers);
-        shell.Tap(StartedShell.Menus.menuHouseAd.closeButton.Owner);
+        shell.Tap(StartedShell.Menus.menuHouseAd.closeButton);
         Assert.Equal([true], answers);
         Assert.False(View.gameOverScreen.Owner.Active);
 

@@ -8,7 +8,7 @@ public sealed class CatalogueTests : IDisposable
     private static GamesListScroll List => Scenes.Find<GamesListScroll>()!;
 
     private static SceneObject TileInView => StartedShell.Controller.gameButtonsContainer.Transform.Children
-        .First(tile => tile.Position2D.Y < Screen.Height / 2).Owner;
+        .First(tile => tile.Position2D.Y < 0.75f * Screen.Height).Owner;
 
     public void Dispose()
     {
@@ -37,17 +37,17 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(720, 1280, 3, 0)]
-    [InlineData(600, 1400, 3, 0)]
-    [InlineData(800, 1000, 4, 0)]
-    [InlineData(1920, 1080, 9, 3)]
-    public void TheWindowIsFullOfGames(int width, int height, int columns, int besidePick)
+    [InlineData(720, 1280, 3)]
+    [InlineData(600, 1400, 3)]
+    [InlineData(800, 1000, 4)]
+    [InlineData(1920, 1080, 9)]
+    public void TheWindowIsFullOfGames(int width, int height, int columns)
     {
         Display.WindowSize = new Vector2(width, height);
         shell.Play(0.1f);
         var tiles = StartedShell.Controller.gameButtonsContainer.Transform.Children;
         var firstRow = tiles.TakeWhile(tile => tile.Position2D.Y > tiles[0].Position2D.Y - 1).ToList();
-        Assert.Equal(columns - besidePick, firstRow.Count);
+        Assert.Equal(columns, firstRow.Count);
 
         var (window, list) = (Screen.Window, List.scrollRect.Rect());
         Assert.Equal(window.Y, list.Position2D.Y - list.Size.Y / 2, 0.5f);
@@ -55,27 +55,9 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
-    public void AGameForOneCanHaveAStar()
-    {
-        var games = StartedShell.Controller.singleGameButtonsContainer.Transform.Children;
-        StartedShell.Controller.SelezionaScena(Catalogue.All[^1]);
-        StartedShell.Menus.menuGiocoSingle.PressFavoriteButton();
-        Assert.Equal(TestGames.Alone, games[0].Owner.Name);
-        StartedShell.Menus.menuGiocoSingle.PressFavoriteButton();
-        Assert.Equal(TestGames.FirstAlone, games[0].Owner.Name);
-    }
-
-    [Fact]
     public void ACalmTapOpensTheGame()
     {
         shell.Tap(TileInView);
-        Assert.Equal(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
-    }
-
-    [Fact]
-    public void ATapOnTodaysPictureOpensItsGame()
-    {
-        shell.Tap(List.Owner.GetAllInChildren<Image>().First(image => image.Owner.Name == "Picture").Owner);
         Assert.Equal(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
     }
 

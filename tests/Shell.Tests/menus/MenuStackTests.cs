@@ -6,8 +6,6 @@ public sealed class MenuStackTests : IDisposable
 
     private static ControllerMenu Menus => StartedShell.Menus;
 
-    private static Controller Played => StartedShell.Controller;
-
     private static Gioco Game => Catalogue.All[0];
 
     public void Dispose() => shell.Dispose();
@@ -70,43 +68,34 @@ public sealed class MenuStackTests : IDisposable
     }
 
     [Fact]
-    public void AfterAMatchOnePressPlaysItAgainInTheSameWay()
+    public void AfterAMatchKeysGoOnInTheCatalogueWhereItsGameStands()
     {
-        StartedShell.Controller.SelezionaScena(Game);
-        shell.Play(0.5f);
-        foreach (var mode in new[] { new MatchMode(Difficolta.Medium), new MatchMode(Difficolta.Hard, Cpu: true) })
-        {
-            StartedShell.Controller.Launch(mode);
-            for (var match = 0; match < 2; match++)
-            {
-                shell.EnterMatch();
-                Assert.Equal((Game, mode.Cpu, mode.Difficulty), (Played.giocoSelezionato, Played.CPU, Played.impostazioneDifficolta));
-                shell.EndMatch(Giocatore.BLU);
-                Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
-                if (match == 0) Press(MenuKey.Confirm);
-            }
-        }
+        var game = Catalogue.All[3];
+        StartedShell.Controller.SelezionaScena(game);
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+        shell.EndMatch(Giocatore.BLU);
+        Assert.Null(Menus.menuAperto);
+        Confirm();
+        Assert.Equal((Menus.menuGiocoSelezionato, game), (Menus.menuAperto, StartedShell.Controller.giocoSelezionato));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void HandsThatStillHammerOpenNothing(bool withKeys)
+    [Fact]
+    public void TheCatalogueWaitsForHandsThatStillHammerButNotForLong()
     {
         StartedShell.Controller.SelezionaScena(Game);
         StartedShell.Controller.GiocoPlayerVSPlayer();
         shell.EnterMatch();
         StartedShell.Controller.Vittoria(Giocatore.ROSSO);
-        for (var press = 0; press < 40; press++)
+        shell.PlayUntil(() =>
         {
-            Hammer(withKeys);
-            shell.Play(0.2f);
-        }
-
-        Assert.Equal((false, Menus.menuGiocoSelezionato), (Menus.isInGioco, Menus.menuAperto));
-        shell.Play(0.6f);
-        Hammer(withKeys);
-        shell.EnterMatch();
+            Confirm();
+            return !Menus.isInGioco;
+        });
+        for (var press = 0; press < 5; press++) Confirm();
+        Assert.Null(Menus.menuAperto);
+        for (var press = 0; press < 4; press++) Confirm();
+        Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
     }
 
     [Fact]
@@ -179,33 +168,9 @@ public sealed class MenuStackTests : IDisposable
         Menus.menuPremiumGame.WatchPressed();
         shell.Play(0.5f);
         Assert.Equal(Menus.menuHouseAd, Menus.menuAperto);
-        shell.GoBack();
+        shell.Play(10);
+        shell.Tap(Menus.menuHouseAd.closeButton);
         Assert.Equal(Menus.menuGiocoSelezionato, Menus.menuAperto);
-    }
-
-    [Fact]
-    public void SomethingThatLiesOnAKeyKeepsNoMenuShut()
-    {
-        StartedShell.Controller.SelezionaScena(Game);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
-        Keyboard.Press(Key.D);
-        shell.EndMatch(Giocatore.ROSSO);
-        shell.Play(6);
-        Assert.True(Menus.interazioneAttiva);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AfterAMatchNoOtherButtonPlaysAgainInTheSameWay(bool againstComputer)
-    {
-        var page = Menus.menuGiocoSelezionato;
-        page.Initialize(Game);
-        page.OfferAgain(new MatchMode(Difficolta.Hard, Cpu: againstComputer), Giocatore.ROSSO);
-        Assert.Equal(againstComputer, page.firstModeButton.Owner.Active);
-        page.Initialize(Game);
-        Assert.True(page.firstModeButton.Owner.Active);
     }
 
     [Fact]
@@ -217,24 +182,9 @@ public sealed class MenuStackTests : IDisposable
         Assert.Equal("A game.", page.text);
     }
 
-    /// <summary>Hits Enter, or clicks where the page has its main button.</summary>
-    private void Hammer(bool withKeys)
+    private void Confirm()
     {
-        if (withKeys)
-        {
-            Keyboard.PressInMenu(Key.Enter);
-            UserInterface.Press(MenuKey.Confirm);
-            Keyboard.Release(Key.Enter);
-            return;
-        }
-
-        Fingers.Press(Fingers.Mouse, Menus.menuGiocoSelezionato.playAgainButton.Transform.Position2D);
-        Fingers.Release(Fingers.Mouse);
-    }
-
-    private void Press(MenuKey key)
-    {
-        UserInterface.Press(key);
-        shell.Play(0.5f);
+        UserInterface.Press(MenuKey.Confirm);
+        shell.Play(0.1f);
     }
 }

@@ -29,10 +29,14 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(0.456f, OpzioniManager.LoadAudio()!.volume);
     }
 
-    [Fact]
-    public void AProgramThatEndsMeanwhileKeepsThemToo()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AProgramThatEndsMeanwhileKeepsThemToo(bool inTheListOfCountries)
     {
         menu.sliderVolume.Value = 0.3f;
+        if (inTheListOfCountries) StartedShell.Menus.ApriMenuCountrySelection();
+        shell.Play(0.5f);
         EngineLoop.PauseApp(true);
         EngineLoop.PauseApp(false);
         Assert.Equal(0.3f, OpzioniManager.LoadAudio()!.volume);

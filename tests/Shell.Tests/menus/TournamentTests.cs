@@ -47,22 +47,6 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverCannotBeCaughtUpWithMayHaveTheTrophyAtOnce()
-    {
-        Begin();
-        foreach (var winner in new[] { Giocatore.BLU, Giocatore.ROSSO, Giocatore.BLU, Giocatore.BLU }) PlayGame(winner);
-        Assert.False(Tournament.interScreen.trophyButton.Owner.Active);
-        PlayGame(Giocatore.BLU);
-        Assert.True(Tournament.interScreen.trophyButton.Owner.Active);
-
-        Tournament.interScreen.trophyButton.Clicked!();
-        shell.Play(8);
-        Assert.Equal("Blue wins!", Tournament.resultScreen.title.Text);
-        shell.GoBack();
-        AssertCatalogueIsBack();
-    }
-
-    [Fact]
     public void WithTooFewGamesEachIsPlayedOnce()
     {
         StartedShell.Controller.gameButtonsContainer.games = [.. StartedShell.Controller.gameButtonsContainer.games.Take(3)];

@@ -3,9 +3,9 @@ namespace Corvane.FerrowShared;
 /// <summary>64 bits in one number.</summary>
 public struct BitArray64(ulong bits) : IEquatable<BitArray64>
 {
-    public const int Length = 64;
-
     public ulong Bits = bits;
+
+    public readonly int Length => 64;
 
     public readonly bool AnyTrue => Bits != 0;
 

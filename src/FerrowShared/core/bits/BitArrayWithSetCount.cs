@@ -45,13 +45,12 @@ public sealed class BitArrayWithSetCount(int initialCapacity) : IEnumerable<int>
         return copy;
     }
 
-    /// <summary>The other one holds the same bits afterwards; it must be no smaller.</summary>
+    /// <summary>The other one must be no smaller; whatever it has beyond this one's capacity stays.</summary>
     public void CopyTo(BitArrayWithSetCount other)
     {
         if (other.bits.Length < bits.Length) throw new ArgumentException("The target is too small", nameof(other));
-        Array.Clear(other.bits);
         bits.CopyTo(other.bits, 0);
-        other.NumSet = NumSet;
+        other.NumSet = other.bits.Sum(BitOperations.PopCount);
     }
 
     public IEnumerator<int> GetEnumerator()

@@ -62,7 +62,8 @@ public sealed class BitReader(Stream input) : IDisposable
 
     public void Dispose() => _reader.Dispose();
 
-    private void FillCurrentByte()
+    /// <summary>Goes on to the next byte, whatever is left of the current one.</summary>
+    public void FillCurrentByte()
     {
         var next = _reader.BaseStream.ReadByte();
         if (next < 0) throw new EndOfStreamException("No more bits to read.");

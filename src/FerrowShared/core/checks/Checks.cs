@@ -110,7 +110,7 @@ public abstract partial class Checks<TKind> where TKind : ICheckKind
         val?.Any() == true || Report($"failed - collection is null/empty: {message}", memberName, lineNumber);
 
     public static bool Fail(
-        string message, [CallerMemberName] string memberName = "", [CallerLineNumber] int lineNumber = 0) =>
+        string message = "", [CallerMemberName] string memberName = "", [CallerLineNumber] int lineNumber = 0) =>
         Report($"failed ('Fail'): {message}", memberName, lineNumber);
 
     public static bool False(

@@ -5,6 +5,9 @@ internal sealed class CountedSet<T>(int capacity) where T : notnull
 {
     private readonly Dictionary<T, int> copies = new(capacity);
 
+    /// <summary>Each value once.</summary>
+    public IReadOnlyCollection<T> Distinct => copies.Keys;
+
     /// <summary>False when it was there already.</summary>
     public bool Add(T value)
     {

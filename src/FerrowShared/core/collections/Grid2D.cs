@@ -135,5 +135,12 @@ public sealed class Grid2D<T>(int w, int h) : IEnumerable<Grid2D<T>.CellInf> whe
     private void Exchange(int x1, int y1, int x2, int y2) => (grid[y1, x1], grid[y2, x2]) = (grid[y2, x2], grid[y1, x1]);
 
     /// <summary>A cell's value and its place.</summary>
-    public sealed record CellInf(T cell, int x, int y);
+    public sealed record CellInf(T cell, int x, int y)
+    {
+        public T cell { get; set; } = cell;
+
+        public int x { get; set; } = x;
+
+        public int y { get; set; } = y;
+    }
 }

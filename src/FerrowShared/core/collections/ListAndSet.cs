@@ -8,6 +8,9 @@ public sealed class ListAndSet<T>(int capacity = 0) where T : notnull
     /// <summary>To be read only.</summary>
     public List<T> list { get; } = new(capacity);
 
+    /// <summary>Each value once.</summary>
+    public IReadOnlyCollection<T> set => values.Distinct;
+
     public int Count => list.Count;
 
     public T this[int index]

@@ -25,7 +25,7 @@ public sealed partial class AbSettings
     {
         using var log = new PrefixedLogWithTimer($"ApplyServerOverrides({gameId})");
         log.Info($"Applying server overrides - str:{serverOverrideStr}");
-        return serverOverrideStr.Split(',', StringSplitOptions.TrimEntries).All(entry => Apply(entry, $"'{entry}' in '{serverOverrideStr}'"));
+        return serverOverrideStr.Split(',', StringSplitOptions.TrimEntries).All(entry => Apply(log, entry, $"'{entry}' in '{serverOverrideStr}'"));
     }
 
     /// <summary>What was applied as a whole is not applied again.</summary>
@@ -37,7 +37,7 @@ public sealed partial class AbSettings
         return true;
     }
 
-    private bool Apply(string entry, string place)
+    private bool Apply(PrefixedLogWithTimer log, string entry, string place)
     {
         var fields = entry.Split(':', StringSplitOptions.TrimEntries);
         if (!Enforce.Equal(fields.Length, 4, $"Invalid serverOverride line: {place}")) return false;
@@ -50,15 +50,15 @@ public sealed partial class AbSettings
             "A" => UserSet.AllUsers,
             _ => null,
         };
-        if (users is null) return Refuse($"Invalid users spec of '{fields[1]}' in line: {place}");
-        if (!TryReadNumber(fields[2], out var index)) return Refuse($"Invalid index (non-int) of '{fields[2]}' in line: {place}");
+        if (users is null) return Refuse(log, $"Invalid users spec of '{fields[1]}' in line: {place}");
+        if (!TryReadNumber(fields[2], out var index)) return Refuse(log, $"Invalid index (non-int) of '{fields[2]}' in line: {place}");
         if (!SoftEnforce.InRange(index, 0, ranges.Count, $"Invalid index (out of range) of '{fields[2]}' in line: {place}")) return true;
-        return Apply(index, users.Value, fields[3], place);
+        return Apply(log, index, users.Value, fields[3], place);
     }
 
-    private bool Apply(int index, UserSet users, string action, string place)
+    private bool Apply(PrefixedLogWithTimer log, int index, UserSet users, string action, string place)
     {
-        if (action == "e")
+        if (action.StartsWith('e'))
         {
             if (users == UserSet.AllUsers) return EnsureAbSettingSet(index);
             Log.Error($"EnsureAbSettingSet - index {index} - userSet value {users} doesn't make sense for this action!");
@@ -70,30 +70,38 @@ public sealed partial class AbSettings
         switch (action[0])
         {
             case 'r':
-                var ends = ReadVariants(index, argument.Split('-'), place);
-                return ends is not null
-                    && Enforce.Equal(ends.Length, 2, $"Invalid range values of '{argument}' in line: {place}")
+                var parts = argument.Split('-');
+                return Enforce.Equal(parts.Length, 2, $"Invalid range values of '{argument}' in line: {place}")
+                    && ReadVariants(index, parts, text => Log.Error($"Invalid value (non int) of '{text}' in line: {place}"), place) is { } ends
                     && Enforce.GreaterThanOrEqual(ends[1], ends[0], $"val2 not > val1 in line: {place}")
                     && ReduceRange(index, ends[0], ends[1] + 1, users);
             case 'x':
-                return ReadVariants(index, argument.Split('+'), place) is { } excluded && ExcludeValues(index, excluded, users);
+                return ReadVariants(log, index, argument, place) is { } excluded && ExcludeValues(index, excluded, users);
             case 'v':
-                return ReadVariants(index, argument.Split('+'), place) is { } included && OnlyIncludeValues(index, included, users);
+                return ReadVariants(log, index, argument, place) is { } included && OnlyIncludeValues(index, included, users);
             default:
-                return Refuse($"Invalid action of '{action[0]}' in line: {place}");
+                Log.Error($"Invalid action of '{action[0]}' in line: {place}");
+                return false;
         }
     }
 
-    /// <summary>None when one of them is no variant of the setting.</summary>
-    private int[]? ReadVariants(int index, string[] texts, string place)
+    private int[]? ReadVariants(PrefixedLogWithTimer log, int index, string argument, string place)
     {
-        if (!Enforce.LessThan(texts.Length, MaxListedValues, $"Invalid number of values in line: {place}")) return null;
+        var texts = argument.Split('+');
+        return Enforce.LessThan(texts.Length, MaxListedValues, $"Invalid number of values in '{argument}' in line: {place}")
+            ? ReadVariants(index, texts, text => log.Error($"Invalid value (non-int) of '{text}' in line: {place}"), place)
+            : null;
+    }
+
+    /// <summary>None when one of them is no variant of the setting.</summary>
+    private int[]? ReadVariants(int index, string[] texts, Action<string> refuse, string place)
+    {
         var values = new int[texts.Length];
         for (var i = 0; i < texts.Length; i++)
         {
             if (!TryReadNumber(texts[i], out values[i]))
             {
-                Log.Error($"Invalid value (non-int) of '{texts[i]}' in line: {place}");
+                refuse(texts[i]);
                 return null;
             }
 
@@ -105,9 +113,9 @@ public sealed partial class AbSettings
 
     private static bool TryReadNumber(string text, out int number) => int.TryParse(text, CultureInfo.InvariantCulture, out number);
 
-    private static bool Refuse(string reason)
+    private static bool Refuse(PrefixedLogWithTimer log, string reason)
     {
-        Log.Error(reason);
+        log.Error(reason);
         return false;
     }
 }

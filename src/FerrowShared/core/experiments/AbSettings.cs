@@ -19,7 +19,7 @@ public sealed partial class AbSettings
     private readonly Model model;
     private readonly List<int> ranges;
     private readonly HashSet<int> deprecated;
-    private readonly IReadOnlyDictionary<int, int> valuesToUseWhenDeprecated;
+    private readonly Dictionary<int, int> valuesToUseWhenDeprecated = [];
     private readonly HashSet<int> defaultToUnset;
 
     /// <param name="ranges">How many variants each setting has.</param>
@@ -36,14 +36,14 @@ public sealed partial class AbSettings
         model = new Model(key);
         this.deprecated = deprecated ?? [];
         this.defaultToUnset = defaultToUnset ?? [];
-        valuesToUseWhenDeprecated = deprecatedWithDefaults ?? [];
         serverOverrides = serverOverrideString;
-        foreach (var index in valuesToUseWhenDeprecated.Keys)
+        foreach (var (index, replacement) in deprecatedWithDefaults ?? [])
         {
             if (Enforce.False(this.deprecated.Contains(index), $"Same value {index} set in both deprecated and deprecatedWithDefaults!")
                 && Enforce.InRange(index, 0, ranges.Count, "deprecatedWithDefaults index out of range of ranges"))
             {
                 this.deprecated.Add(index);
+                valuesToUseWhenDeprecated[index] = replacement;
             }
         }
 
@@ -135,17 +135,32 @@ public sealed partial class AbSettings
     private bool TryLoadValues()
     {
         var packed = model.GetString(PackedKey);
-        if (packed.Length == 0 && model.TryGet<List<int>>(FormerKey, out var former) && former is not null) Values = former;
-        else if (packed.Length == 0 || !TryUnpack(packed)) return false;
-
+        if (packed.Length == 0) return TryLoadFormerValues();
+        if (!TryUnpack(packed)) return false;
         var storedCount = Values.Count;
-        Values.AddRange(Enumerable.Repeat(Unset, Math.Max(0, ranges.Count - storedCount)));
+        AddNewSettings();
         initialValueCount = model.GetInt(InitialCountKey, Unset);
         var isCountKnown = initialValueCount != Unset;
         if (isCountKnown) Enforce.LessThanOrEqual(initialValueCount, storedCount, "initialValueCount is larger than prevValuesCount!?");
         else initialValueCount = FindInitialValueCount(storedCount);
         if (!isCountKnown || storedCount < ranges.Count) SaveValues();
         return true;
+    }
+
+    /// <summary>Nobody knows any more how many settings there were at first.</summary>
+    private bool TryLoadFormerValues()
+    {
+        if (!model.TryGet<List<int>>(FormerKey, out var former) || former is null) return false;
+        Values = former;
+        if (AddNewSettings() > 0) SaveValues();
+        return true;
+    }
+
+    private int AddNewSettings()
+    {
+        var number = Math.Max(0, ranges.Count - Values.Count);
+        Values.AddRange(Enumerable.Repeat(Unset, number));
+        return number;
     }
 
     private int FindInitialValueCount(int storedCount)

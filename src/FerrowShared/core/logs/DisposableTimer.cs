@@ -25,7 +25,7 @@ public struct DisposableTimer(
     public void Reset() => startedAt = WallClock.Source.GetTimestamp();
 
     /// <summary>Reports now, and no more at the end.</summary>
-    public void CheckElapsedTime(string extraPrefix = "", int limitForError = -1, int limitForWarning = -1, bool resetTimer = false)
+    public void CheckElapsedTime(string extraPrefix = "", int limitForError = -1, int limitForWarning = -1, bool resetTimer = false, bool trackInGlobalMap = true)
     {
         var ms = resetTimer ? GetMsAndReset() : Ms;
         timeTakenWasChecked = true;

@@ -1,12 +1,35 @@
 namespace Corvane.FerrowShared;
 
 /// <summary>A <see cref="PrefixedLog"/> for the time of a "using" scope, measured like a <see cref="DisposableTimer"/>.</summary>
-public sealed class PrefixedLogWithTimer(
-    string prefix, int limitForError = -1, int limitForWarning = -1, bool logTimeTakenAlways = true, bool logTimeTakenAsInfo = false)
-    : IDisposable
+public sealed class PrefixedLogWithTimer : IDisposable
 {
-    private readonly PrefixedLog log = new(prefix);
-    private DisposableTimer timer = new(prefix, limitForError, limitForWarning, logTimeTakenAlways, logTimeTakenAsInfo);
+    private readonly PrefixedLog log;
+    private DisposableTimer timer;
+
+    /// <inheritdoc cref="PrefixedLog(string, bool)"/>
+    public PrefixedLogWithTimer(
+        string prefix, bool doInitialLog = false, int limitForError = -1, int limitForWarning = -1,
+        bool logTimeTakenAlways = true, bool logTimeTakenAsInfo = false)
+    {
+        log = new PrefixedLog(prefix, doInitialLog);
+        timer = new DisposableTimer(prefix, limitForError, limitForWarning, logTimeTakenAlways, logTimeTakenAsInfo);
+    }
+
+    /// <inheritdoc cref="PrefixedLog(string, bool)"/>
+    public PrefixedLogWithTimer(
+        string prefix, string initialLog, int limitForError = -1, int limitForWarning = -1,
+        bool logTimeTakenAlways = true, bool logTimeTakenAsInfo = false)
+        : this(prefix, doInitialLog: true, limitForError, limitForWarning, logTimeTakenAlways, logTimeTakenAsInfo)
+    {
+    }
+
+    /// <inheritdoc cref="PrefixedLog(string, bool)"/>
+    public PrefixedLogWithTimer(
+        string prefix, Func<string> getInitialLog, int limitForError = -1, int limitForWarning = -1,
+        bool logTimeTakenAlways = true, bool logTimeTakenAsInfo = false)
+        : this(prefix, doInitialLog: true, limitForError, limitForWarning, logTimeTakenAlways, logTimeTakenAsInfo)
+    {
+    }
 
     ~PrefixedLogWithTimer() =>
         Warning("~PrefixedLogWithTimer() - Time taken was never checked - use 'using'! (or call CheckElapsedTime())");
@@ -23,7 +46,7 @@ public sealed class PrefixedLogWithTimer(
 
     public void Reset() => timer.Reset();
 
-    public void CheckElapsedTime(string extraPrefix = "", int limitForError = -1, int limitForWarning = -1, bool resetTimer = false)
+    public void CheckElapsedTime(string extraPrefix = "", int limitForError = -1, int limitForWarning = -1, bool resetTimer = false, bool trackInGlobalMap = true)
     {
         GC.SuppressFinalize(this);
         timer.CheckElapsedTime(extraPrefix, limitForError, limitForWarning, resetTimer);

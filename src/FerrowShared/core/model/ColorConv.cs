@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Corvane.FerrowShared;
 
 /// <summary>Writes a colour as "RRGGBB", or as "RRGGBBAA" when it is not opaque.</summary>
-internal sealed class ColorConv : JsonConverter<Color>
+public sealed class ColorConv : JsonConverter<Color>
 {
     public override Color Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
     {

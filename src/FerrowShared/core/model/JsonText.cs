@@ -4,18 +4,27 @@ using System.Text.Json.Serialization;
 
 namespace Corvane.FerrowShared;
 
-/// <summary>Values as JSON, with short forms for vectors and colours.</summary>
+/// <summary>Values as JSON.</summary>
 internal static class JsonText
 {
-    private static readonly JsonSerializerOptions Options = new()
+    private static readonly JsonSerializerOptions Plain = new()
     {
-        Converters = { new Vec4Conv(), new Vec3Conv(), new Vec2Conv(), new ColorConv() },
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         IncludeFields = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
 
-    public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
+    /// <summary>With short forms for vectors and colours, which lose some of a colour.</summary>
+    private static readonly JsonSerializerOptions Short = new(Plain)
+    {
+        Converters = { new Vec4Conv(), new Vec3Conv(), new Vec2Conv(), new ColorConv() },
+    };
 
-    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options);
+    public static string Write<T>(T value) => JsonSerializer.Serialize(value, Short);
+
+    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Short);
+
+    public static string WritePlain<T>(T value) => JsonSerializer.Serialize(value, Plain);
+
+    public static T? ReadPlain<T>(string text) => JsonSerializer.Deserialize<T>(text, Plain);
 }

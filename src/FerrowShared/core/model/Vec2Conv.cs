@@ -1,6 +1,6 @@
 namespace Corvane.FerrowShared;
 
-internal sealed class Vec2Conv() : VectorConv<Vector2>(2)
+public sealed class Vec2Conv() : VectorConv<Vector2>(2)
 {
     protected override Vector4 ToVector4(Vector2 value) => new(value, 0, 0);
 

@@ -1,6 +1,6 @@
 namespace Corvane.FerrowShared;
 
-internal sealed class Vec3Conv() : VectorConv<Vector3>(3)
+public sealed class Vec3Conv() : VectorConv<Vector3>(3)
 {
     protected override Vector4 ToVector4(Vector3 value) => new(value, 0);
 

@@ -1,6 +1,6 @@
 namespace Corvane.FerrowShared;
 
-internal sealed class Vec4Conv() : VectorConv<Vector4>(4)
+public sealed class Vec4Conv() : VectorConv<Vector4>(4)
 {
     protected override Vector4 ToVector4(Vector4 value) => value;
 

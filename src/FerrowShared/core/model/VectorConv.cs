@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Corvane.FerrowShared;
 
 /// <summary>Writes a vector as an object with a member for each axis.</summary>
-internal abstract class VectorConv<T>(int axes) : JsonConverter<T>
+public abstract class VectorConv<T>(int axes) : JsonConverter<T>
 {
     private static readonly string[] Names = ["x", "y", "z", "w"];
 

@@ -61,12 +61,13 @@ public abstract class FlexGrid<TileType> : Component where TileType : Component
                 .Select(row => new FlexGridRow(row, [.. Utils.GetChildrenOfType<TileType>(row.Transform, includeInactive)])),
         ];
 
-    /// <summary>Shows that many rows and tiles; what is missing comes from the templates.</summary>
-    public void SetNumTiles(int width, int height, bool removeInactive, Template rowTemplate, Template tileTemplate)
+    /// <summary>Shows that many rows and tiles; what is missing comes from the templates, or from those of the first row and tile.</summary>
+    public void SetNumTiles(int width, int height, bool removeInactive, Template? rowTemplate = null, Template? tileTemplate = null)
     {
         FetchTiles(includeInactive: true);
         Utils.MatchAmount(height, [.. tiles.Select(row => row.horizLayout)], this, rowTemplate);
         FetchTiles(includeInactive: true);
+        tileTemplate ??= AllTiles.FirstOrDefault()?.Owner.Template;
         foreach (var row in tiles) Utils.MatchAmount(width, row.tiles, row.horizLayout, tileTemplate);
         FetchTiles(includeInactive: !removeInactive);
         Width = width;

@@ -1,6 +1,6 @@
 namespace Corvane.FerrowShared;
 
-public static partial class Statistics
+public sealed partial class Statistics
 {
     /// <summary>Games of four.</summary>
     public sealed class FourPlayerStats

@@ -3,7 +3,7 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.FerrowShared;
 
 /// <content>The level that a player reached, in one language or in all.</content>
-public static partial class Statistics
+public sealed partial class Statistics
 {
     private const int NoLevel = -1;
 

@@ -3,7 +3,7 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.FerrowShared;
 
 /// <content>Labelled values to be shown: made from the results, or kept as a game gave them.</content>
-public static partial class Statistics
+public sealed partial class Statistics
 {
     public static List<Statistic> GetStatistics(
         string gameId, Difficulty difficulty, bool isTwoPlayer, bool isFourPlayer, bool includeScoreIn2pStats)

@@ -1,6 +1,6 @@
 namespace Corvane.FerrowShared;
 
-public static partial class Statistics
+public sealed partial class Statistics
 {
     /// <summary>Duels.</summary>
     public sealed class TwoPlayerStats

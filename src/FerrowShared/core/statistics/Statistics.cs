@@ -3,11 +3,18 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.FerrowShared;
 
 /// <summary>Each game's results, by difficulty. They last.</summary>
-public static partial class Statistics
+public sealed partial class Statistics
 {
     private const int Restarted = 5;
 
     private static readonly Model model = new("statistics");
+
+    private Statistics()
+    {
+    }
+
+    /// <summary>For those who pass it on; everything it does can be asked of the class.</summary>
+    public static Statistics Instance { get; } = new();
 
     public static bool HaveTwoPlayerStats(string gameId, Difficulty difficulty) => model.TryGet<TwoPlayerStats>(TwoPlayerKey(gameId, difficulty), out _);
 

@@ -27,7 +27,7 @@ public sealed class MyStringReader(string s)
     /// <summary>False when no separator was left; the result is the rest then.</summary>
     public bool TryReadToSeparator(out string result, char separator = ' ', bool consumeSeparator = true)
     {
-        var end = Finished ? -1 : s.IndexOf(separator, pos);
+        var end = s.IndexOf(separator, pos);
         if (end < 0)
         {
             result = ReadToEnd();
@@ -41,7 +41,7 @@ public sealed class MyStringReader(string s)
 
     public string ReadToEnd()
     {
-        var rest = Finished ? "" : s[pos..];
+        var rest = s[pos..];
         pos = s.Length;
         return rest;
     }

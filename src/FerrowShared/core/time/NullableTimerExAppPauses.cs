@@ -58,7 +58,7 @@ public struct NullableTimerExAppPauses : TimerI
 
     public void CheckElapsedTime(
         string fnName = "", int limitForError = TimeReport.LimitForError, int limitForWarning = TimeReport.LimitForWarning,
-        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool logTimeTakenAsInfo = false)
+        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool trackInGlobalMap = true, bool logTimeTakenAsInfo = false)
     {
         var ms = Ms;
         if (resetTimer) Reset();

@@ -39,9 +39,10 @@ public sealed class PausableTimerExcludingAppPauses(string fnNamePrefix) : Timer
         isPausedNow = true;
     }
 
+    /// <summary>Leaves out all time since the last pause began, even when it ran meanwhile.</summary>
     public void Unpause()
     {
-        if (!Enforce.True(isPausedNow)) return;
+        Enforce.True(isPausedNow);
         isPausedNow = false;
         startTime += GetTimeInternal() - pauseStartTime;
     }
@@ -62,7 +63,7 @@ public sealed class PausableTimerExcludingAppPauses(string fnNamePrefix) : Timer
 
     public void CheckElapsedTime(
         string extraPrefix = "", int limitForError = TimeReport.LimitForError, int limitForWarning = TimeReport.LimitForWarning,
-        bool resetTimer = false)
+        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool trackInGlobalMap = true)
     {
         var ms = resetTimer ? GetMsAndReset() : Ms;
         TimeReport.Write(TimeReport.Join(fnNamePrefix, extraPrefix), ms, limitForError, limitForWarning, logTimeTaken: false);

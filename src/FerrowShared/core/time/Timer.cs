@@ -53,7 +53,7 @@ public sealed class Timer(string fnNamePrefix) : TimerI
 
     public void CheckElapsedTime(
         string extraPrefix = "", int limitForError = TimeReport.LimitForError, int limitForWarning = TimeReport.LimitForWarning,
-        bool resetTimer = false)
+        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool trackInGlobalMap = true)
     {
         var ms = resetTimer ? GetMsAndReset() : Ms;
         TimeReport.Write(TimeReport.Join(fnNamePrefix, extraPrefix), ms, limitForError, limitForWarning, logTimeTaken: false);

@@ -62,7 +62,7 @@ public struct TimerExAppPauses : TimerI
 
     public void CheckElapsedTime(
         string fnName = "", int limitForError = TimeReport.LimitForError, int limitForWarning = TimeReport.LimitForWarning,
-        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool logTimeTakenAsInfo = false)
+        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool trackInGlobalMap = true, bool logTimeTakenAsInfo = false)
     {
         var ms = resetTimer ? GetMsAndReset() : Ms;
         TimeReport.Write(fnName, ms, limitForError, limitForWarning, alwaysLogTimeTaken && logTimeTakenAsInfo);

@@ -37,8 +37,8 @@ public sealed class TimerExcludingAppPauses(string fnNamePrefix) : TimerI
 
     public void CheckElapsedTime(
         string extraPrefix = "", int limitForError = TimeReport.LimitForError, int limitForWarning = TimeReport.LimitForWarning,
-        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool logTimeTakenAsInfo = false) =>
-        timer.CheckElapsedTime(extraPrefix, limitForError, limitForWarning, alwaysLogTimeTaken, resetTimer, logTimeTakenAsInfo);
+        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool trackInGlobalMap = true, bool logTimeTakenAsInfo = false) =>
+        timer.CheckElapsedTime(extraPrefix, limitForError, limitForWarning, alwaysLogTimeTaken, resetTimer, trackInGlobalMap, logTimeTakenAsInfo);
 
     public override string ToString() => timer.ToString();
 

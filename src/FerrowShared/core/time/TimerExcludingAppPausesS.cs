@@ -47,7 +47,7 @@ public struct TimerExcludingAppPausesS(string fnNamePrefix) : TimerI
     /// <summary>Logs that more time has passed than the limits, in milliseconds, allow.</summary>
     public void CheckElapsedTime(
         string extraPrefix = "", int limitForError = TimeReport.LimitForError, int limitForWarning = TimeReport.LimitForWarning,
-        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool logTimeTakenAsInfo = false)
+        bool alwaysLogTimeTaken = true, bool resetTimer = false, bool trackInGlobalMap = true, bool logTimeTakenAsInfo = false)
     {
         var ms = resetTimer ? GetMsAndReset() : Ms;
         TimeReport.Write(

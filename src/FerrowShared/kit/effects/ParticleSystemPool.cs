@@ -4,10 +4,10 @@ namespace Corvane.FerrowShared;
 /// <param name="parent">Effects stand below it, and those that come back by themselves do so only while it exists.</param>
 public class ParticleSystemPool(Component parent, Template originalPrefab, Transform? parentTransform = null)
 {
-    private readonly Pool<Particles> pool = new(parent, originalPrefab, parentTransform);
+    private readonly Pool<Particles> pool = new(parent, originalPrefab, parentTransform ?? parent.Transform, trackActiveObjects: true);
 
     /// <summary>Those in use.</summary>
-    public IReadOnlyCollection<Particles> AllActive => pool.AllActive;
+    public IReadOnlyCollection<Particles> AllActive => pool.activeObjects!;
 
     /// <param name="autoDestroyAfter">Seconds of game time until it is free again; -1 for never.</param>
     /// <param name="playFn">Starts it in another way than <see cref="Particles.Play"/>.</param>

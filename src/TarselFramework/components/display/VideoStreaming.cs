@@ -1,7 +1,10 @@
-/// <summary>Stands where a clip of a game plays, and shows its picture.</summary>
+/// <summary>Plays a film, and shows its picture until that is ready.</summary>
 public sealed class VideoStreaming : Component
 {
     public Sprite? thumbnail { get; set; }
+
+    /// <summary>Lies over the picture.</summary>
+    public VideoPlayer videoPlayer { get; set; } = null!;
 
     public void ApplicaThumbnail()
     {

@@ -32,7 +32,7 @@ public sealed class Rotazione : Component
             return;
         }
 
-        if (progress == 0) start = Transform.LocalRotation;
+        if (progress > 0) Transform.LocalRotation = start;
         progress = 0;
         playingOneShot = true;
     }

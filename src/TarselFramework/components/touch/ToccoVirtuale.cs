@@ -25,8 +25,11 @@ public sealed class ToccoVirtuale : Component
     {
         if (!pressing) return;
         pressing = false;
-        foreach (var (area, tocco) in pressed) area.DistruggiTocco(tocco);
+
+        // Whoever hears of it may press again.
+        var released = pressed.ToArray();
         pressed.Clear();
+        foreach (var (area, tocco) in released) area.DistruggiTocco(tocco);
     }
 
     /// <summary>A press, and a release in the next frame.</summary>

@@ -43,9 +43,17 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
 
     protected override void OnFrame()
     {
+        var count = tweens.Count;
         StepAll(inPhysicsStep: false);
+
+        // Those that callbacks have just made have yet to come to their start.
+        firstNew = 0;
+        for (var i = 0; i < count; i++)
+        {
+            if (tweens[i].Registered) firstNew++;
+        }
+
         tweens.RemoveAll(static tween => !tween.Registered);
-        firstNew = tweens.Count;
     }
 
     /// <summary>Brings the tweens made during this frame to their start, so that the picture never shows what was before.</summary>
@@ -68,7 +76,7 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
         if (item is null || !IsCreato) return;
         foreach (var tween in Instance.tweens)
         {
-            if (tween.Target == item && (tipo is null || tween.Kind == tipo)) tween.Cancella(false);
+            if (tween.Target == item && (tipo is null || tween.Kind == tipo)) tween.Remove();
         }
     }
 

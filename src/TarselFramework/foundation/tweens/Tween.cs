@@ -16,6 +16,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
     private bool cancellable = true;
     private bool ignoresTimeScale;
     private bool cancelsSimilar;
+    private bool isPaused;
 
     public float percentualeProgresso { get; private set; }
 
@@ -115,7 +116,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
         return this;
     }
 
-    /// <summary>Off: only the end of its object ends it early.</summary>
+    /// <summary>Off: it ends early only with its object, or when all that moves that object is cancelled.</summary>
     public Tween SetCancelable(bool value)
     {
         cancellable = value;
@@ -130,8 +131,16 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
         if (raiseCancelEvent) Callbacks.Run(onCancel);
     }
 
+    /// <summary>It stands still, and its delay, too, until <see cref="PlayTween"/>.</summary>
+    public void PauseTween() => isPaused = true;
+
+    public void PlayTween() => isPaused = false;
+
+    internal void Remove() => Registered = false;
+
     internal void Step()
     {
+        if (isPaused) return;
         if (RunsInPhysicsStep) Advance(Clock.PhysicsStep);
         else Advance(ignoresTimeScale ? Clock.RealDelta : Clock.Delta);
     }

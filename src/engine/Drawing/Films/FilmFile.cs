@@ -14,7 +14,10 @@ public sealed class FilmFile(Func<Stream> open)
     private const int PackingQuality = 11;
     private const int PackingWindow = 24;
 
-    private BrotliStream frames = null!;
+    /// <summary>In bytes. A larger frame is damage, or meant to fill the memory.</summary>
+    private const int LargestFrame = 16 * 1024 * 1024;
+
+    private BrotliStream? frames;
     private int left;
 
     /// <summary>Number of frames, once one has been read.</summary>
@@ -46,13 +49,15 @@ public sealed class FilmFile(Func<Stream> open)
     /// <summary>The next frame; after the last one, the first one again. May be called on any thread.</summary>
     public SKPicture Read()
     {
-        if (left == 0) Rewind();
-        left--;
-        var content = new byte[ReadNumber()];
-        frames.ReadExactly(content);
-        using var data = SKData.CreateCopy(content);
+        using var data = SKData.CreateCopy(ReadContent());
         return SKImage.FromEncodedData(data) is { } photo ? Show(photo)
             : SKPicture.Deserialize(data) ?? throw new InvalidDataException("Its drawings are of another kind.");
+    }
+
+    /// <summary>Leaves out so many frames.</summary>
+    public void Skip(int count)
+    {
+        for (; count > 0; count--) ReadContent();
     }
 
     private static SKPicture Show(SKImage photo)
@@ -63,16 +68,27 @@ public sealed class FilmFile(Func<Stream> open)
         return recorder.EndRecording();
     }
 
-    private void Rewind()
+    private byte[] ReadContent()
     {
-        frames = new BrotliStream(open(), CompressionMode.Decompress);
-        left = Length = ReadNumber();
+        if (left == 0) Rewind();
+        left--;
+        var content = new byte[ReadNumber(LargestFrame)];
+        frames!.ReadExactly(content);
+        return content;
     }
 
-    private int ReadNumber()
+    private void Rewind()
     {
-        var number = new byte[sizeof(int)];
-        frames.ReadExactly(number);
-        return BitConverter.ToInt32(number);
+        frames?.Dispose();
+        frames = new BrotliStream(open(), CompressionMode.Decompress);
+        left = Length = ReadNumber(int.MaxValue);
+    }
+
+    private int ReadNumber(int most)
+    {
+        var bytes = new byte[sizeof(int)];
+        frames!.ReadExactly(bytes);
+        var number = BitConverter.ToInt32(bytes);
+        return number > 0 && number <= most ? number : throw new InvalidDataException("It is damaged.");
     }
 }

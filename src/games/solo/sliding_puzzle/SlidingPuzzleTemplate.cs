@@ -38,6 +38,7 @@ internal static class SlidingPuzzleTemplate
         difficultyNote = new StringaTradotta("Easy mixes slowly. Hard has sixteen squares."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSingle = true,
+        tutorialIsPaged = false,
     };
 
     [Template("SlidingPuzzle")]

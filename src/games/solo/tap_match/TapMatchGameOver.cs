@@ -51,7 +51,7 @@ public sealed class TapMatchGameOver : Component
         }
         else
         {
-            gameView.ShowHouseAd(Continue);
+            gameView.ShowHouseAd(10, Continue);
         }
     }
 

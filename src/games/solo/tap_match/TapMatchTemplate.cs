@@ -21,6 +21,7 @@ internal static class TapMatchTemplate
         instructions = new StringaTradotta("Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons."),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSingle = true,
+        tutorialIsPaged = false,
         showMenuNextLevel = true,
     };
 

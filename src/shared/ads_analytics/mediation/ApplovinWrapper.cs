@@ -30,6 +30,9 @@ public sealed class ApplovinWrapper(IMediationService service)
 
     public bool ready => stateMachine.state == State.Ready;
 
+    /// <summary>There is no network, or it doesn't start.</summary>
+    public bool failed => stateMachine.state == State.Failed;
+
     /// <summary>There from the moment it is ready.</summary>
     public IAdNetwork network { get; private set; } = null!;
 

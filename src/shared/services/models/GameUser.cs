@@ -12,9 +12,6 @@ public sealed class GameUser : ModelBase
     /// <summary>The next level to play.</summary>
     public int levelNumber { get; private set; }
 
-    /// <summary>When it was last played or proposed, in minutes since 1970; 0 if it never was.</summary>
-    public int noticedAt { get; private set; }
-
     public static GameUser FindOrInitialize(string gameId)
     {
         if (!All.TryGetValue(gameId, out var user)) All[gameId] = user = new GameUser(gameId);
@@ -27,22 +24,11 @@ public sealed class GameUser : ModelBase
         Save();
     }
 
-    public void Notice()
-    {
-        noticedAt = (int)(WallClock.UtcNow - DateTime.UnixEpoch).TotalMinutes;
-        Save();
-    }
-
-    public override void Load()
-    {
-        levelNumber = GetPrefInt(nameof(levelNumber));
-        noticedAt = GetPrefInt(nameof(noticedAt));
-    }
+    public override void Load() => levelNumber = GetPrefInt(nameof(levelNumber));
 
     public override void Save()
     {
         SetPrefInt(nameof(levelNumber), levelNumber);
-        SetPrefInt(nameof(noticedAt), noticedAt);
         base.Save();
         OnSaved?.Invoke();
     }

@@ -14,5 +14,10 @@ public abstract class VelmoraPopupView : PopupView
 
     protected override void Appear(Action done) => transizione.Appari(done);
 
-    protected override void Disappear(Action done) => transizione.Scompari(done);
+    /// <summary>What isn't seen leaves at once.</summary>
+    protected override void Disappear(Action done)
+    {
+        if (Owner.ActiveInHierarchy) transizione.Scompari(done);
+        else done();
+    }
 }

@@ -34,8 +34,8 @@ public static class FeaturedGameConfig
         if (json.Length == 0) return [];
         try
         {
-            var games = JsonSerializer.Deserialize<List<FeaturedGame>>(json, JsonSerializerOptions.Web) ?? [];
-            return games.Where(game => game.Active).ToDictionary(game => game.GameId, game => game.Position);
+            var games = JsonSerializer.Deserialize<List<FeaturedGame?>>(json, JsonSerializerOptions.Web) ?? [];
+            return games.OfType<FeaturedGame>().Where(game => game.Active).ToDictionary(game => game.GameId, game => game.Position);
         }
         catch (Exception exception) when (exception is JsonException or ArgumentException)
         {

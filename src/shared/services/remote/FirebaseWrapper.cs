@@ -41,11 +41,15 @@ public sealed class FirebaseWrapper(ICloudService service)
         }
     }
 
-    /// <summary>Lets the service know what is logged. Until it is ready, the lines wait.</summary>
+    /// <summary>Lets the service know what is logged, also by the engine. Until it is ready, the lines wait.</summary>
     public void EarlyInitializeLog()
     {
         Log.AddMessageAppender((_, message) => Report(() => service.Report(message)));
         Log.AddExceptionAppender(exception => Report(() => service.Report(exception)));
+        EngineLog.Written += (message, stackTrace, kind) =>
+        {
+            if (!Log.IsWriting) ThreadUtil.RunOnMainThread(() => Report(() => service.Report($"{kind}: {message}\n{stackTrace}".TrimEnd())));
+        };
     }
 
     /// <summary>Counts something that happened. Without the service nobody does.</summary>

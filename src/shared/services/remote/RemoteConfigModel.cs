@@ -11,6 +11,9 @@ public sealed class RemoteConfigModel : RemoteConfigBase
     /// <summary>Seconds; 0 or less leaves it to the match controller.</summary>
     public int adsInterstitialsInterval => GetInt(nameof(adsInterstitialsInterval), 0);
 
+    /// <summary>A third game takes its turn in the house ad.</summary>
+    public bool crossPromoStillmark => GetBool(nameof(crossPromoStillmark));
+
     public string applovinRewardedAdId => GetText(nameof(applovinRewardedAdId));
 
     public string applovinInterstitialId => GetText(nameof(applovinInterstitialId));

@@ -1,6 +1,9 @@
 namespace Corvane.Shared;
 
-/// <summary>Files embedded in any part of the program, named with as much of their path as it takes to be the only one.</summary>
+/// <summary>
+/// Files embedded in any part of the program, named with their path or as much of its end as it takes to be the only one. A whole
+/// path comes before the end of a longer one.
+/// </summary>
 public static class FileUtil
 {
     /// <summary>The trimmed text of a file, named with its ending; none when it is missing or empty.</summary>
@@ -18,15 +21,13 @@ public static class FileUtil
 
     private static Stream? Open(string name, Func<string, string> nameOf)
     {
-        foreach (var assembly in EngineAssemblies.All())
-        {
-            var resource = Array.Find(assembly.GetManifestResourceNames(), path => IsPathOf(name, nameOf(path.Replace('\\', '/'))));
-            if (resource is not null) return assembly.GetManifestResourceStream(resource);
-        }
-
-        return null;
+        var files =
+            from assembly in EngineAssemblies.All()
+            from resource in assembly.GetManifestResourceNames()
+            let path = nameOf(resource.Replace('\\', '/'))
+            where path == name || path.EndsWith($"/{name}", StringComparison.Ordinal)
+            orderby path.Length
+            select assembly.GetManifestResourceStream(resource);
+        return files.FirstOrDefault();
     }
-
-    private static bool IsPathOf(string fileName, string resource) =>
-        resource == fileName || resource.EndsWith($"/{fileName}", StringComparison.Ordinal);
 }

@@ -1,4 +1,4 @@
-/// <summary>The catalogue: its top bar with the wins band, today's pick, and the two lists of games.</summary>
+/// <summary>The catalogue: its top bar with the logo and the wins band, and the two lists of games.</summary>
 internal static class CatalogueTemplate
 {
     private const float TopBarHeight = 146;
@@ -26,13 +26,23 @@ internal static class CatalogueTemplate
         var tournament = bar.AddIconButton("icon-tournament", -40, -5, () => Tournament.instance.EnableStartScreen(true));
         settings.Rect().AnchorMin = settings.Rect().AnchorMax = new Vector2(0, 0.5f);
         tournament.Rect().AnchorMin = tournament.Rect().AnchorMax = new Vector2(1, 0.5f);
+        BuildLogo(bar);
         BuildWins(bar, controller);
         return bar.Rect();
     }
 
+    private static void BuildLogo(SceneObject bar)
+    {
+        var logo = bar.AddPart("Logo", 196, -9, 196, 84);
+        logo.Rect().AnchorMin = logo.Rect().AnchorMax = new Vector2(0, 0.5f);
+        logo.AddPart("Heroes", -60, 0, 76, 76).AddPicture(Sprite.Load("pictures/logo"));
+        var name = logo.AddText(Texts.Name, 42, 0, new Vector2(116, 80), 34, FontWeight.Bold);
+        name.Alignment = TextAlignment.Left;
+    }
+
     private static void BuildWins(SceneObject bar, Controller controller)
     {
-        var wins = bar.AddPart("Wins", 0, -13, 200, 120);
+        var wins = bar.AddPart("Wins", 105, -13, 200, 120).WhenWide(0, -13);
         controller.fasciaPunteggi = wins.Add<FasciaPunteggi>(band =>
         {
             (band.immagineGiocatoreRosso, band.scrittaPuntiRosso, band.RedCrown) = AddChip(wins, "chip-red", -50, Palette.Red);
@@ -63,11 +73,10 @@ internal static class CatalogueTemplate
         var scroll = list.Owner.Add<GamesListScroll>(scroll => scroll.scrollRect = list);
         var content = list.Content.Owner;
 
-        var pick = content.AddPart("Today's pick", 0, 0, 0, 0);
         var forTwo = AddHeading(content, Texts.ForTwo);
         controller.gameButtonsContainer = AddGames(content, [.. Catalogue.ForTwo]);
         var forOne = AddHeading(content, Texts.ForOne);
-        scroll.topBarScrollTarget = pick.Rect();
+        scroll.topBarScrollTarget = forTwo.Rect();
         scroll.singlePlayerScrollTarget = forOne.Rect();
         forOne.Active = Catalogue.ForOne.Any();
         if (forOne.Active) AddWay(forTwo, Texts.ForOne, "icon-down", () => Lead(controller.singleGameButtonsContainer, scroll.ScrollToSinglePlayer));
@@ -78,10 +87,6 @@ internal static class CatalogueTemplate
         AddScrollBar(canvas, list);
 
         layout.Content = list.Content;
-        layout.Pick = pick.Rect();
-        layout.FirstTitle = forTwo.GetInChildren<Label>()!.Rect();
-        layout.FirstGames = controller.gameButtonsContainer.Get<LayoutGroup>()!;
-        (layout.LyingCard, layout.StandingCard) = pick.AddTodaysPick();
     }
 
     private static SceneObject AddHeading(SceneObject content, StringaTradotta text)

@@ -6,7 +6,7 @@ public sealed class Sharing : Component
     /// <summary>Desktops have no common way to hand on an address, so it goes where people can paste it from.</summary>
     public void Share()
     {
-        SharedTracking.instance.TrackShare();
+        FirebaseWrapper.instance.ReportEvent("PulsanteSharePremuto");
         Services.Desktop.Copy(ServiceAddresses.Home);
         ControllerMenu.Instance!.OpenMenuToast(Copied);
     }

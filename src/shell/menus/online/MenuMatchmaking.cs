@@ -53,13 +53,6 @@ public sealed class MenuMatchmaking : MenuInterfaccia
 
     public override void Chiudi() => StopMatchmaking();
 
-    /// <summary>Looks anew afterwards.</summary>
-    public void ChooseCountry()
-    {
-        StopMatchmaking();
-        controllerMenu!.menuCountrySelection.Open(closed: controllerMenu.menuGiocoSelezionato.PremiPulsanteVSOnline);
-    }
-
     protected override void OnFrame()
     {
         if (_startMatchmaking) _matchmakingTimer += Clock.Delta;

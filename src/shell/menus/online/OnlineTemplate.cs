@@ -29,15 +29,13 @@ internal static class OnlineTemplate
 
         menu._playerSearchAnimation = screen.AddPart("Searching", 0, 0, Screen.Width, Screen.Height);
         AddSearch(menu._playerSearchAnimation);
-        var ownCountry = screen.AddPill(Texts.Country, -170, -436, new Vector2(300, 68), menu.ChooseCountry).GetInChildren<Label>(includeInactive: true)!;
-        AddPlayer(screen, Player.RED, -170, new Vector2(0.9f, 0.4f), ownCountry);
+        AddPlayer(screen, Player.RED, -170, new Vector2(0.9f, 0.4f));
 
         menu._player2Flag = screen.AddHidden("Rival");
         menu._player2Flag.AddText(Texts.RivalFound, 0, 430, new Vector2(660, 90), 58, FontWeight.Bold);
         menu._player2Flag.AddPart("Burst", 0, 170, 300, 300).AddPicture(Sprite.Load("pictures/burst"));
         menu._player2Flag.AddText(Texts.Versus, 0, 172, new Vector2(200, 120), 84, FontWeight.Bold);
-        var rivalsCountry = menu._player2Flag.AddText("", 170, -436, new Vector2(300, 68), 28, FontWeight.Bold);
-        AddPlayer(menu._player2Flag, Player.BLUE, 170, new Vector2(-0.9f, 0.4f), rivalsCountry);
+        AddPlayer(menu._player2Flag, Player.BLUE, 170, new Vector2(-0.9f, 0.4f));
 
         screen.AddText(Texts.RivalsAre, 0, -540, new Vector2(560, 90), 26);
         menu._searchingAudio = screen.Add<AudioSource>(source =>
@@ -73,7 +71,7 @@ internal static class OnlineTemplate
         search.AddText("?", 170, -150, new Vector2(200, 240), 190, FontWeight.Bold).Color = Palette.Floors.Sky.Lip;
     }
 
-    private static void AddPlayer(SceneObject parent, Player player, float x, Vector2 look, Label countryName)
+    private static void AddPlayer(SceneObject parent, Player player, float x, Vector2 look)
     {
         parent.AddHero(player == Player.RED ? Giocatore.ROSSO : Giocatore.BLU, x, -240, look).Transform.LocalScale = new Vector3(1.3f);
         var flag = parent.AddPart("Flag", x, -336, 168, 112).AddPicture(Sprite.Load("flags/world"));
@@ -81,7 +79,7 @@ internal static class OnlineTemplate
         {
             shown.player = player;
             shown.playerFlag = flag;
-            shown.countryName = countryName;
+            shown.countryName = parent.AddText("", x, -436, new Vector2(300, 68), 28, FontWeight.Bold);
         });
     }
 

@@ -2,7 +2,6 @@
 public sealed class MenuGiocoSelezionato : MenuInterfaccia
 {
     private string gameID = "";
-    private MatchMode lastMode;
 
     /// <summary>Shows how the game is played.</summary>
     public FilmView immagineBanner { get; set; } = null!;
@@ -17,9 +16,6 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     public Label scrittaDescrizione { get; set; } = null!;
 
-    /// <summary>After a match for two it takes the description's place.</summary>
-    public EveningSign? Evening { get; set; }
-
     public SceneObject pulsanteTutorial { get; set; } = null!;
 
     public SceneObject? playOnlineButton { get; set; }
@@ -28,16 +24,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     public SceneObject? playVsBotButton { get; set; }
 
-    /// <summary>What the page is there for when the game is chosen for the first time.</summary>
-    public Button firstModeButton { get; set; } = null!;
-
-    /// <summary>What that button says, at first and after a match.</summary>
-    public (string First, string Later) firstModeTexts { get; set; }
-
-    /// <summary>After a match, it plays the next one in the same way.</summary>
-    public Button playAgainButton { get; set; } = null!;
-
-    public SceneObject favoriteStar { get; set; } = null!;
+    /// <summary>Only games for two have one: it brings them to the top of their list.</summary>
+    public SceneObject? favoriteStar { get; set; }
 
     public SceneObject levelNumber { get; set; } = null!;
 
@@ -60,50 +48,11 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         Rule.Text = gioco.instructions.GetStringaTradotta();
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
-        if (Evening is not null) Evening.Owner.Active = false;
-        ChooseWords();
-        favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
+        if (favoriteStar is not null) favoriteStar.Active = FavoriteGames.instance.ContainsFavoriteGameID(gameID);
         levelNumber.ShowLevel(levelNumberText, gioco);
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
         if (playSoloModeButton is not null) playSoloModeButton.Active = gioco.hasSoloMode;
         if (playVsBotButton is not null) playVsBotButton.Active = !gioco.disableBotMode;
-        firstModeButton.Owner.Active = true;
-        SetMain(firstModeButton);
-    }
-
-    /// <summary>The game was just played like that: one more press plays it again. Without a winner it was a tie.</summary>
-    public void OfferAgain(MatchMode mode, Giocatore? winner)
-    {
-        lastMode = mode;
-        Evening?.Show(winner, mode);
-        ChooseWords();
-        SetMain(playAgainButton);
-
-        // Another button that does the same would only raise questions.
-        if (mode.Online) playOnlineButton!.Active = false;
-        else if (!mode.HasDifficulty) firstModeButton.Owner.Active = false;
-        string text = mode.Difficulty switch
-        {
-            _ when !mode.HasDifficulty => Texts.PlayAgain,
-            Difficolta.Easy => Texts.PlayAgainEasy,
-            Difficolta.Hard => Texts.PlayAgainHard,
-            _ => Texts.PlayAgainMedium,
-        };
-        playAgainButton.GetInChildren<Label>(includeInactive: true)!.Text = text;
-    }
-
-    /// <summary>Below the name there is room for one thing: what a match has brought, or else a joke. Only a wide window has room for the rule elsewhere.</summary>
-    public void ChooseWords()
-    {
-        var hasPlayed = Evening is { Owner.Active: true };
-        scrittaDescrizione.Owner.Active = Screen.IsWide && !hasPlayed;
-        Rule.Owner.Active = Screen.IsWide || !hasPlayed;
-    }
-
-    public void PlayAgainPressed()
-    {
-        if (lastMode.Online) PremiPulsanteVSOnline();
-        else controller.Launch(lastMode);
     }
 
     public void PremiPulsanteVSHuman() => controller.GiocoPlayerVSPlayer();
@@ -129,7 +78,7 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
 
     public void PressFavoriteButton()
     {
-        favoriteStar.Active = !favoriteStar.Active;
+        favoriteStar!.Active = !favoriteStar.Active;
         if (favoriteStar.Active)
         {
             TarselTween.Punch(favoriteStar, 1.5f);
@@ -144,14 +93,6 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     }
 
     public override void Chiudi() => Esci();
-
-    private void SetMain(Button main)
-    {
-        var isFirst = main == firstModeButton;
-        firstModeButton.SetMain(isFirst);
-        firstModeButton.GetInChildren<Label>(includeInactive: true)!.Text = isFirst ? firstModeTexts.First : firstModeTexts.Later;
-        playAgainButton.Owner.Active = !isFirst;
-    }
 
     private static void Play(bool isSoloMode)
     {

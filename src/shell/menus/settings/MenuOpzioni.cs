@@ -44,11 +44,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
         heroes.Active = !umpButtonWrapper.Active && !targetedAdsWrapper.Active && !hapticWrapper.Active;
     }
 
-    public override void Chiudi()
-    {
-        opzioni.SalvaImpostazioni();
-        Esci();
-    }
+    public override void Chiudi() => Esci();
 
     public void SetVolume(float volume)
     {
@@ -75,6 +71,12 @@ public sealed class MenuOpzioni : MenuInterfaccia
         if (versionClickedHandler.TriggersOnClick()) controllerMenu!.menuLastShownAds.Open();
     }
 
+    /// <summary>It closes, or another screen covers it.</summary>
+    protected override void OnDisabled()
+    {
+        if (OpzioniManager.IsCreato) opzioni.SalvaImpostazioni();
+    }
+
     /// <summary>Nobody has to close the screen before the program.</summary>
     protected override void OnAppPaused(bool paused)
     {
@@ -83,7 +85,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     private void ApplySliderValues()
     {
-        sliderFPSmassimi.Max = ScreenUtil.refreshRate;
+        sliderFPSmassimi.Max = OpzioniManager.MostFps;
         sliderFPSmassimi.SetQuietly(opzioni.opzioniGrafiche.fpsMassimi);
         sliderRisoluzione.SetQuietly(opzioni.opzioniGrafiche.renderScale);
         sliderVolume.SetQuietly(opzioni.opzioniAudio.volume);

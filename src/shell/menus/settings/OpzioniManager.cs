@@ -8,6 +8,9 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
 
     public OpzioniAudio opzioniAudio { get; private set; } = new();
 
+    /// <summary>The game moves sixty times a second: a faster screen shows no more.</summary>
+    public static int MostFps => Math.Min(ScreenUtil.refreshRate, 60);
+
     /// <summary>The options as they were last saved; none before that.</summary>
     public static OpzioniAudio? LoadAudio() => SaveManager.Carica<OpzioniAudio>(AudioKey, valoreCriptato: false);
 
@@ -40,7 +43,8 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
     public void CaricaImpostazioni()
     {
         opzioniGrafiche = SaveManager.Carica<OpzioniGrafiche>(GraphicsKey, valoreCriptato: false)
-            ?? new OpzioniGrafiche { fpsMassimi = ScreenUtil.refreshRate };
+            ?? new OpzioniGrafiche { fpsMassimi = MostFps };
+        opzioniGrafiche.fpsMassimi = Math.Min(opzioniGrafiche.fpsMassimi, MostFps);
         opzioniAudio = LoadAudio() ?? new OpzioniAudio();
     }
 

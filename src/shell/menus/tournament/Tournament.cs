@@ -65,12 +65,6 @@ public sealed class Tournament : Component
         else interScreen.UpdateDescription(chosenGames, index, GetRealScore(), isTie: index == startedGame);
     }
 
-    /// <summary>Not everybody knows every game.</summary>
-    public void ExplainNextGame()
-    {
-        if (TrySelectNextGame("ExplainNextGame()")) Menus.OpenMenuTutorialVideo();
-    }
-
     public void PlayNextGame()
     {
         if (!TrySelectNextGame("PlayNextGame()")) return;
@@ -97,13 +91,10 @@ public sealed class Tournament : Component
         if (!isPlayingTournament) return;
         var index = GetGameIndex();
         if (index == 0) Log.Info($"Starting tournament with games {GetChosenGameNames()}'.");
-        if (index == numberOfGames) ShowResult();
+        if (index == numberOfGames) resultScreen.UpdateResult(GetRealScore());
         else UpdateIntervalScreen();
         TournamentAbort.instance?.Resume();
     }
-
-    /// <summary>After the last game, or as soon as nobody can catch up any more.</summary>
-    public void ShowResult() => resultScreen.UpdateResult(GetRealScore());
 
     public void OpenAbortScreen(Action? listener)
     {

@@ -15,11 +15,8 @@ public sealed class TournamentInterval : MenuInterfaccia
     public Transform blueCrown { get; set; } = null!;
     public Label title { get; set; } = null!;
 
-    /// <summary>Says when the next game decides the tournament.</summary>
+    /// <summary>Says when the tournament is decided, or will be by the next game.</summary>
     public Label news { get; set; } = null!;
-
-    /// <summary>Says who has won the tournament before its last game, and leads to the trophy.</summary>
-    public Button trophyButton { get; set; } = null!;
 
     public Image nextGameImage { get; set; } = null!;
     public Image nextGameBackground { get; set; } = null!;
@@ -68,15 +65,14 @@ public sealed class TournamentInterval : MenuInterfaccia
         blueScore = score.Count - redScore;
         var next = chosenGames[index];
         title.Text = isTie ? Texts.TieOnceMore : Texts.GameOf.Fill(index + 1, chosenGames.Count);
-        ShowNews(chosenGames.Count);
+        news.Text = FindNews(chosenGames.Count);
         nextGameImage.Sprite = next.immagineHeader;
         nextGameBackground.Color = next.coloreSfondoGioco;
         nextGameTitle.Text = next.nome.GetStringaTradotta();
-        nextGameDescription.Text = next.instructions.GetStringaTradotta();
+        nextGameDescription.Text = next.descrizione.GetStringaTradotta();
         SetBodies(score);
         Tournament.instance.Show(this);
-        if (isTie) UpdateWithoutAnimating(score);
-        else if (score.Count > 0) Run(Animate(score));
+        if (score.Count > 0) Run(Animate(score));
     }
 
     /// <summary>Brings everything at once to where the animation would have ended.</summary>
@@ -92,13 +88,11 @@ public sealed class TournamentInterval : MenuInterfaccia
 
     private Curve BodyCurve => IsLevel ? bodyScaleDrawCurve : bodyScaleCurve;
 
-    private void ShowNews(int games)
+    private string FindNews(int games)
     {
-        var isDecided = Math.Max(redScore, blueScore) > games / 2;
-        trophyButton.Owner.Active = isDecided;
-        trophyButton.GetInChildren<Label>(includeInactive: true)!.Text =
-            redScore > blueScore ? Texts.RedHasWon : Tournament.instance.againstCPU ? Texts.ComputerHasWon : Texts.BlueHasWon;
-        news.Text = !isDecided && redScore + blueScore == games - 1 ? Texts.LastGameDecides : "";
+        if (redScore > games / 2) return Texts.RedHasWon;
+        if (blueScore > games / 2) return Tournament.instance.againstCPU ? Texts.ComputerHasWon : Texts.BlueHasWon;
+        return redScore + blueScore == games - 1 ? Texts.LastGameDecides : "";
     }
 
     private IEnumerator Animate(IReadOnlyList<Giocatore> score)

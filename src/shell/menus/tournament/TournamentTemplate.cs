@@ -46,15 +46,13 @@ internal static class TournamentTemplate
         lobby.bars.Owner.WhenWide(TournamentLook.StageX, 370);
         lobby.news = screen.AddTitle("", 356, 40).WhenWide(TournamentLook.StageX, 284, new Vector2(640, 60), 40);
         lobby.news.Color = Palette.Sun.Base;
-        lobby.trophyButton = screen.AddPill(Texts.RedHasWon, 0, 340, new Vector2(640, 80), tournament.ShowResult, picture: "trophy");
-        lobby.trophyButton.Owner.WhenWide(TournamentLook.StageX, 268);
         var stage = screen.AddPart("Stage", 0, 0, 0, 0).WhenWide(TournamentLook.StageX, -60);
         (lobby.redBody, lobby.redCrown) = AddContestant(stage, Giocatore.ROSSO, -170, new Vector2(0.6f, -0.8f));
         (lobby.blueBody, lobby.blueCrown) = AddContestant(stage, Giocatore.BLU, 170, new Vector2(-0.6f, -0.8f));
         lobby.redScoreText = stage.AddScore(Giocatore.ROSSO, -170, -120);
         lobby.blueScoreText = stage.AddScore(Giocatore.BLU, 170, -120);
-        BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220).WhenWide(TournamentLook.ButtonsX, 90, new Vector2(660, 720)), lobby, tournament);
-        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true).Owner.WhenWide(TournamentLook.ButtonsX, -370);
+        BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220).WhenWide(TournamentLook.ButtonsX, 70, new Vector2(660, 620)), lobby);
+        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true).Owner.WhenWide(TournamentLook.ButtonsX, -340);
         return lobby;
     }
 
@@ -69,22 +67,19 @@ internal static class TournamentTemplate
         return (body.Transform, crown.Transform);
     }
 
-    /// <summary>Says how the game is played, and in more detail when it is pressed.</summary>
-    private static void BuildNextGame(SceneObject card, TournamentInterval lobby, Tournament tournament)
+    private static void BuildNextGame(SceneObject card, TournamentInterval lobby)
     {
         card.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10);
-        card.Add<Bottone>(button => button.Clicked = tournament.ExplainNextGame);
-        var tile = card.AddPart("Tile", -220, 0, 180, 180).WhenWide(0, 155, new Vector2(620, 370));
+        var tile = card.AddPart("Tile", -220, 0, 180, 180).WhenWide(0, 105, new Vector2(620, 370));
         lobby.nextGameBackground = tile.AddPlate(Color.White, 36);
         lobby.nextGameImage = tile.AddPart("Picture", 0, 0, 164, 164).WhenWide(0, 0, new Vector2(560, 340)).AddPicture();
-        lobby.nextGameTitle = card.AddText("", 60, 66, new Vector2(330, 50), 38, FontWeight.Bold)
-            .WhenWide(-40, -84, new Vector2(500, 70), 50);
-        lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 124), 24).WhenWide(0, -226, new Vector2(580, 190), 30);
+        lobby.nextGameTitle = card.AddText("", 94, 66, new Vector2(400, 50), 38, FontWeight.Bold)
+            .WhenWide(0, -132, new Vector2(580, 70), 50);
+        lobby.nextGameDescription = card.AddText("", 94, -28, new Vector2(400, 124), 24).WhenWide(0, -236, new Vector2(580, 120), 30);
         lobby.nextGameTitle.Alignment = TextAlignment.Left;
         lobby.nextGameTitle.Wraps = false;
         lobby.nextGameDescription.Alignment = TextAlignment.Left;
         lobby.nextGameDescription.VerticalAlignment = 1;
-        card.AddPart("Help", 270, 66, 52, 52).WhenWide(260, -84).AddPicture(Sprite.Load("pictures/icon-help"));
     }
 
     private static TournamentResult BuildResult(SceneObject canvas, Tournament tournament)
