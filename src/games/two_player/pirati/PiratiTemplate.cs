@@ -11,6 +11,10 @@ internal static partial class PiratiTemplate
     /// <summary>Of the pictures.</summary>
     private const float PixelsPerUnit = 93.48f;
 
+    /// <summary>Of the shallow sea beyond the ends of its picture, which are only seen from afar.</summary>
+    private const int HorizonOrder = -21;
+    private const float Horizon = 60;
+
     private const int SeaOrder = -18;
     private const int ShipOrder = -5;
     private const int ParrotOrder = 8;
@@ -43,12 +47,13 @@ internal static partial class PiratiTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint, Height);
         camera.LiesDown = true;
+        camera.Background = Palette.Floors.Mint.Pattern;
         camera.Needs(Rect.Around(Vector2.Zero, 2 * View));
         var sea = new SceneObject("Sea", root).WithPictures(PixelsPerUnit);
         root.Add<ControllerPirati>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0f, 0.06f);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.06f);
             game.intervalloDifficoltaMedium = new Vector2(0.24f, 0.38f);
             game.intervalloDifficoltaHard = new Vector2(0.33f, 0.5f);
             game.telecamera = camera;
@@ -74,6 +79,12 @@ internal static partial class PiratiTemplate
     private static void AddScenery(SceneObject sea, ControllerPirati game)
     {
         sea.AddFloor($"{Folder}/sea").Transform.LocalAngle = 90;
+        sea.Add<PolygonRenderer>(shallows =>
+        {
+            shallows.Outlines = [[new(-4.55f, -Horizon), new(4.28f, -Horizon), new(4.28f, Horizon), new(-4.55f, Horizon)]];
+            shallows.Color = Palette.Floors.Mint.Base;
+            shallows.SortingOrder = HorizonOrder;
+        });
         AddUpright("islet", -1.9f, -1.4f);
         AddUpright("islet", 1.1f, 1.5f);
         foreach (var (x, y) in new[] { (-3.7f, -0.2f), (3.2f, -0.4f), (-2.6f, 4), (2.4f, -4.4f), (-0.6f, -4.6f) }) AddUpright("wave", x, y);
