@@ -43,11 +43,7 @@ internal static partial class SoccerPhysicsTemplate
                 bot.kickingDuration = 0.2f;
                 bot.maxTimeWithoutJump = new Vector2(3, 5);
             })
-            : item.Add<SoccerPhysicsKicker>(kicker =>
-            {
-                kicker.kickVelocity = 450;
-                kicker.RestTime = 0.7f;
-            });
+            : item.Add<SoccerPhysicsKicker>(static kicker => kicker.kickVelocity = 450);
         figure.soccerPhysicsController = game;
         figure.Side = side;
         figure.Look = look;
@@ -62,9 +58,6 @@ internal static partial class SoccerPhysicsTemplate
         figure.jumpCooldown = 0.25f;
         figure.alignForce = 3000;
         figure.jumpAngularForce = 1;
-        figure.HomeLean = 10;
-        figure.HomePull = 12;
-        figure.HomeDrag = 1.5f;
         figure.playerJumpSound = Voices.Hup(side.Head);
         figure.LandingSound = Boom;
         figure.JumpForces = new()

@@ -60,7 +60,6 @@ internal static partial class TennisTemplate
             game.serveDelay = 0.3f;
             game.servesPerTurn = 1;
             game.minmumBallSpeedx = 4.5f;
-            game.RallyGrowth = 0.04f;
             game.rackeSizePerDifficulty = new Vector3(1.2f, 1.1f, 1);
             game.hitAngleMultiplier = 0.18f;
             game.tapJumpInput = true;
