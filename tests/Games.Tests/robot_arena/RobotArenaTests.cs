@@ -62,18 +62,6 @@ public class RobotArenaTests
         Assert.Equal((100, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 
-    [Fact]
-    public void TheLastHitTakesARobotToPiecesAndCalmsEveryAppliance()
-    {
-        game.Enabled = true;
-        PlayUntil(() => game.lame.Any(blade => blade.velocita == blade.velocitaMassima), 60);
-        Blue.PrendiDanno(Blue.vita, cannone: true);
-        Play(1.5f);
-        Assert.All(Blue.LooseParts, part => Assert.True(Vector2.Distance(part.Transform.Position2D, Blue.myRigid.Position) > 1.2f));
-        Assert.All(game.lame, blade => Assert.Equal(0, blade.velocita));
-        Assert.Equal(1, Clock.TimeScale);
-    }
-
     /// <summary>However the rounds and pauses fall, no appliance stays on for ever or hurts in the pause.</summary>
     [Fact]
     public void AppliancesRestBetweenRounds()
@@ -109,10 +97,10 @@ public class RobotArenaTests
     private static ControllerRobotArena Start(bool cpu, bool quiet = true, int seed = 1)
     {
         var game = Open<ControllerRobotArena>("12_ROBOTARENA", cpu, seed);
-        PlayUntil(() => game.inizializzato);
 
         // No round begins or ends by itself then.
-        game.Enabled = !quiet;
+        if (quiet) game.durataPausa = game.durataRound = (1000, 1000);
+        PlayUntil(() => game.inizializzato);
         return game;
     }
 

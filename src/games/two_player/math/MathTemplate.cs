@@ -64,7 +64,7 @@ internal static class MathTemplate
             game.chanceOfCorrectAnswerEasy = 0.8f;
             game.chanceOfCorrectAnswerMedium = 0.9f;
             game.chanceOfCorrectAnswerHard = 0.95f;
-            game.delayBeforeAnimationStart = 0.4f;
+            game.delayBeforeAnimationStart = 0.8f;
             game.nextAnswerTime = 0.12f;
             game.winScreenCallbackTime = 1.2f;
 

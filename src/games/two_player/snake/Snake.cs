@@ -86,10 +86,7 @@ public sealed class Snake : Component
     /// <summary>Begins anew at its own end.</summary>
     public void Resetta()
     {
-        SvuotaCoda();
-        // Else two who never steer would bite their tails together for ever.
-        timerNuovoPezzo = Randomness.Range(0, sogliaSecondiNuovoPezzo / 2);
-        Transform.Position2D = posizioneIniziale;
+        SvuotaCoda();        Transform.Position2D = posizioneIniziale;
         direzione = Heading = Forward;
         Avvia();
         Look.Appear();
