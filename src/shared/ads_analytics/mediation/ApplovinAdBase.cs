@@ -58,6 +58,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     /// <summary>US dollars that the ad loaded last brings, from whichever unit; 0 without one.</summary>
     public double GetRevenue(string placement) => loadedAdInfosByPlacement.GetValueOrDefault(placement)?.Revenue ?? 0;
 
+    /// <summary>Only noted in the log: analytics aren't told.</summary>
     public void TrackNotReady(string placement) => Log.Info($"{LogName} TODO: TrackNotReady {placement}");
 
     /// <summary>The one whose ad unit this is, or none.</summary>

@@ -8,6 +8,7 @@ public sealed class ApplovinAmazonWrapper(IPreBidService service)
     /// <summary>The key of our account.</summary>
     public static string appId { get; set; } = "";
 
+    // Spelled as callers know it.
     public bool intitialized { get; private set; }
 
     /// <summary>None before it has started.</summary>

@@ -8,6 +8,8 @@ public enum ApplovinMediationAdapter
     Amazon = 2,
     BidMachine = 3,
     ByteDance = 4,
+
+    // Spelled as callers know it.
     Faccebook = 5,
     Fyber = 6,
     Google = 7,
