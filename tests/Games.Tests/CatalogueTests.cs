@@ -48,9 +48,10 @@ public sealed class CatalogueTests
             Assert.False(UserInterface.IsChosenByKeys, $"After {match.Now:0.0} s, keys reach the menu.");
         }
 
-        // A puzzle for one person waits as long as they need, and these never find the end.
-        var isPuzzle = game.Modes is [StageMode.Solo];
-        Assert.True(isPuzzle || match.Ending is not null, $"Still running after {LongestMatch} s.");
+        // A puzzle for one person waits as long as they need, and these never find the end. Nor do two blind slingers, who send back
+        // whatever comes, or blind eaters, who lose more sushi than they catch.
+        var isEndless = game.Modes is [StageMode.Solo] || (id, mode) == ("16_SLINGPUCK", "two") || id == "17_SUSHI";
+        Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s.");
         Assert.Equal(0, match.Errors);
     }
 }

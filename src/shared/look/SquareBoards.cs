@@ -3,24 +3,32 @@ public static class SquareBoards
 {
     private const float UsualSize = 8;
 
+    /// <summary>Of the screen: a piece is lifted before the finger has left its square.</summary>
+    private const float FirstStep = 0.004f;
+
     // Of a word, at size 1.
     private const float LetterWidth = 0.36f;
     private const float Rise = 1.5f;
 
-    /// <summary>The board, which can be tapped anywhere.</summary>
+    /// <summary>The board. To drag a piece is to tap its square and the one where it is let go.</summary>
     /// <param name="size">Squares in a row.</param>
     public static SceneObject AddSquareBoard(this SceneObject root, string picture, int size, Action<Tocco> onTap)
     {
         var board = root.AddPoint(size / 2f, size / 2f).Owner;
         board.AddPicture(picture, order: 0);
         board.Add<BoxCollider2D>(box => box.Size = new Vector2(size));
-        board.AddTapArea(onTap);
+        var area = board.AddTapArea(onTap);
+        area.dragDistanceThreshold = FirstStep;
+        area.eventiTocco.onBeginDrag += onTap;
+        area.eventiTocco.onEndDrag += touch =>
+        {
+            if (touch.GetSquare() != SquareAt(touch.posizioneInizialeWorld)) onTap(touch);
+        };
         return board;
     }
 
     /// <summary>The square below a finger, counted from the board's lower left corner.</summary>
-    public static Vector2Int GetSquare(this Tocco touch) =>
-        new((int)MathF.Floor(touch.posizioneWorld.X), (int)MathF.Floor(touch.posizioneWorld.Y));
+    public static Vector2Int GetSquare(this Tocco touch) => SquareAt(touch.posizioneWorld);
 
     /// <summary>A word that rises from a square of a board of eight by eight. Near an edge it begins further inside, to be seen in full.</summary>
     public static void ShowWord(Vector3 square, string word, ColorRamp colors, float size = 1.6f)
@@ -59,6 +67,8 @@ public static class SquareBoards
         alarm.Rings = AddRings(alarm.Owner);
         alarm.Sound = alarm.Owner.AddLoop(sound, volume: 0);
     });
+
+    private static Vector2Int SquareAt(Vector3 place) => new((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
 
     private static Particles AddRings(SceneObject alarm) => alarm.Add<Particles>(rings =>
     {

@@ -34,20 +34,6 @@ public sealed class ArcheryTests
         Assert.Equal(arrows - 1, Bow.munizioni);
     }
 
-    [Theory]
-    [InlineData(0, null)]
-    [InlineData(1, 1)]
-    public void WhoeverKeepsAnArrowForTooLongLosesIt(int red, int? blue)
-    {
-        Begin(cpu: false);
-        while (game.arcoBlu.munizioni > blue) ShootPastAll(game.arcoBlu);
-        while (Bow.munizioni > red) ShootPastAll(Bow);
-        Play(game.LongestWait - 0.5f);
-        Assert.False(game.isCambiandoSchema);
-        PlayUntil(() => game.isCambiandoSchema, atMost: 1);
-        PlayUntil(() => Bow.munizioni > 0, atMost: 1);
-    }
-
     [Fact]
     public void NewHensComeWhenBothQuiversAreEmpty()
     {
@@ -69,6 +55,7 @@ public sealed class ArcheryTests
         Begin(cpu: false);
         for (var shot = 0; shot < 2 * Bow.poolFrecce.oggettiPool.Count; shot++)
         {
+            ShootPastAll(game.arcoBlu);
             ShootPastAll(Bow);
             PlayUntil(() => Bow.frecciaIncoccata is { transizione.isAppearing: false }, atMost: 10);
             Assert.Equal(1, Bow.frecciaIncoccata!.Transform.Scale.X, 0.01f);

@@ -26,7 +26,7 @@ public sealed class Archery2Tests
     {
         Begin(cpu: false);
         game.Target.Distance = game.CurrentDifficultySettings.TargetDistancePerRound[round];
-        game._windDisplay.Owner.Active = game._windDisplay.Ribbon.Owner.Active = false;
+        game._windDisplay.Owner.Active = false;
         foreach (var hint in game._touchAreaGraphic) hint.Owner.Active = false;
         Screen.HasInterface = false;
         Camera.Main!.Needs(Camera.Main.View);
@@ -65,24 +65,8 @@ public sealed class Archery2Tests
         Assert.All(Enumerable.Range(1, 7), shot => Assert.NotEqual(archers[shot - 1], archers[shot]));
     }
 
-    [Theory]
-    [InlineData(0.03f, 0.1f, 0)]
-    [InlineData(0.22f, 0.17f, 1)]
-    public void ALevelMatchIsWonByTheNearerOfTwoMoreArrows(float first, float second, int winner)
-    {
-        Begin(cpu: false);
-        var archers = new[] { game.CurrentPlayer, PlayerMethods.Invert(game.CurrentPlayer) };
-        for (var shot = 0; shot < 2 * game._numberOfRounds; shot++) ShootBeside(0);
-        Assert.False(game.gameWon);
-        ShootBeside(first);
-        Assert.False(game.gameWon);
-        ShootBeside(second);
-        Assert.True(game.gameWon);
-        Assert.Equal(archers[winner], game.GetPlayerWithHighestScore());
-    }
-
     [Fact]
-    public void TheArrowLandsWhereTheRibbonEnds()
+    public void TheWindCarriesTheArrowOff()
     {
         Begin(cpu: false);
         game.PullArrow();
@@ -91,7 +75,6 @@ public sealed class Archery2Tests
         var arrow = game.Owner.GetInChildren<Archery2Arrow>()!.Transform;
         game.ReleaseArrow();
         PlayUntil(() => Vector2.Distance(landing, arrow.Position2D) < 0.01f, atMost: 1);
-        Assert.True(Vector2.Distance(landing, game._windDisplay.Ribbon.End.Position2D) < 0.01f);
     }
 
     [Fact]
@@ -156,21 +139,6 @@ public sealed class Archery2Tests
     {
         game.PullArrow();
         Play(0.6f);
-        game.ReleaseArrow();
-        PlayUntil(() => game.canTap || game.gameWon);
-    }
-
-    /// <param name="distance">From the middle of the target.</param>
-    private void ShootBeside(float distance)
-    {
-        game.PullArrow();
-        var goal = game.Target.Transform.Position2D + new Vector2(distance, 0);
-        for (var frame = 0; frame < 120; frame++)
-        {
-            game.TouchDirection = 4 * (goal - game.WindDirection - game.AimPosition!.Value);
-            EngineLoop.PlayFrame();
-        }
-
         game.ReleaseArrow();
         PlayUntil(() => game.canTap || game.gameWon);
     }

@@ -88,7 +88,7 @@ public class BadBisonTests
             game.botBadBison.SetDodge(succeeds);
             Send(hazard, fromRight);
             PlayUntil(() => !game.enemies[hazard].isAttacking, 6);
-            Assert.Equal((hazard, succeeds ? 0 : 1), (hazard, game.GetPoints(Side.Red)));
+            Assert.True(succeeds == (game.GetPoints(Side.Red) == 0), $"Hazard {hazard}");
         }
     }
 

@@ -2,7 +2,7 @@ using Corvane.Lumira.Basket;
 using Corvane.Shared.NPlayers;
 using static Corvane.Lumira.Basket.ControllerBasket;
 
-/// <summary>Real throws at hoops that sway.</summary>
+/// <summary>Real throws at real hoops.</summary>
 public class BasketTests
 {
     private ControllerBasket game = null!;
@@ -43,7 +43,7 @@ public class BasketTests
     public void AThrowThatFallsShortStaysItsOwners()
     {
         Start();
-        Grab(new Vector3(5, 0, -9));
+        Grab(new Vector3(-5, 0, -9));
         Throw(3);
         Match.Play(1);
         Assert.Equal((PossessoPalla.Rosso, 1), (game.possessoPalla, game.draggablePalla.vincoliMassimiSuOggetto));
@@ -101,21 +101,6 @@ public class BasketTests
     }
 
     [Fact]
-    public void AMooseTurnsRoundOnceForEachBallOfTheOtherSide()
-    {
-        Start();
-        Assert.False(game.CanDodge(Player.BLUE));
-        Grab(new Vector3(5, 0, -5));
-        Assert.Equal((false, true), (game.CanDodge(Player.RED), game.CanDodge(Player.BLUE)));
-        var way = game.canestroBlu.Moose.Sway.WayBack;
-        var place = game.canestroBlu.Transform.Position.X;
-        Fingers.Press(2, new Vector2(100, Screen.Height - 100));
-        Match.Play(0.2f);
-        Assert.True((game.canestroBlu.Transform.Position.X - place) * way > 0.3f);
-        Assert.False(game.CanDodge(Player.BLUE));
-    }
-
-    [Fact]
     public void NoThrowLeavesTheCourtOrStaysOnAHoop()
     {
         Start();
@@ -146,7 +131,7 @@ public class BasketTests
         float SpeedAfter(float runUp)
         {
             Start();
-            Place(new Vector3(5, Court.BallRadius, -8));
+            Place(new Vector3(-5, Court.BallRadius, -8));
             Match.Play(0.05f);
             Keyboard.Press(Key.Space);
             Match.PlayUntil(() => game.pallaInMano, atMost: 1);
@@ -163,7 +148,7 @@ public class BasketTests
         Assert.InRange(longest, 16, 32);
     }
 
-    /// <summary>The hoop must be looked at: it sways, and a ball that is thrown too far comes back.</summary>
+    /// <summary>No hoop is straight ahead of where the ball falls.</summary>
     [Theory]
     [InlineData(18)]
     [InlineData(30)]

@@ -27,14 +27,11 @@ public class BeybladeTests
         Assert.True(blueReach > redReach + 0.5f, $"Red came to {redReach}, blue to {blueReach}.");
     }
 
-    [Theory]
-    [InlineData(1.9f, 0)]
-    [InlineData(0, 45)]
-    public void ClashesThrowHarderNearTheRimAndLaterInTheMatch(float fromMiddle, float seconds)
+    [Fact]
+    public void ClashesThrowHarderNearTheRim()
     {
         var usual = SpeedAfterClash(0);
-        Play(seconds);
-        var harder = SpeedAfterClash(fromMiddle);
+        var harder = SpeedAfterClash(1.9f);
         Assert.True(harder > usual + 0.5f, $"{harder} instead of {usual}.");
     }
 
@@ -74,24 +71,7 @@ public class BeybladeTests
     }
 
     [Fact]
-    public void WhoeverComesBackPassesTheOtherOneWithoutAClash()
-    {
-        Put(Red, new Vector2(-2.8f, 0), new Vector2(-9, 0));
-        PlayUntil(() => Red.morto, 0.5f);
-        while (Red.morto)
-        {
-            Put(Blue, new Vector2(0.3f, 0), Vector2.Zero);
-            Play(1 / 60f);
-        }
-
-        Blue.joystick.direzione = -Vector2.UnitX;
-        PlayUntil(() => !Red.collisore.IsTrigger, 0.6f);
-        Assert.InRange(Blue.Velocity.Length(), 0, 5);
-        Assert.InRange(Vector3.Distance(Red.Transform.Position, Blue.Transform.Position), 1.5f, 1.8f);
-    }
-
-    [Fact]
-    public void TheLastFallEndsTheMatchOnceItWasSeen()
+    public void TheLastFallEndsTheMatch()
     {
         game.punteggioBlu = game.punteggioPerVincere - 1;
         Put(Red, new Vector2(-2.8f, 0), new Vector2(-9, 0));

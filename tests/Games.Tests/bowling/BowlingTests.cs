@@ -20,14 +20,14 @@ public class BowlingTests
     }
 
     [Fact]
-    public void APinThatWasPushedAwayUprightFallsAndCountsAsDown()
+    public void APinThatWasPushedAwayUprightStaysAndCountsAsDown()
     {
         Start(Giocatore.ROSSO);
         var pushed = game.birilli[3];
         pushed.Transform.Position += new Vector3(0, 0, -1.6f);
         PlayThrow(4);
         PlayUntil(() => !game.pallaLanciata);
-        Assert.False(pushed.Owner.Active);
+        Assert.True(pushed.Owner.Active);
         PlayThrow(0);
         PlayUntil(() => game.match == 1);
         Assert.Equal(5, game.punteggioRosso);

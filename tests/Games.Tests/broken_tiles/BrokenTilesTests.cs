@@ -68,15 +68,12 @@ public sealed class BrokenTilesTests : IDisposable
         Assert.False(game.redPlayer.isDead);
     }
 
-    /// <summary>Side by side, and far from each other.</summary>
-    [Theory]
-    [InlineData(0.48f)]
-    [InlineData(1.5f)]
-    public void NobodyScoresWhenBothGoDownTogether(float halfDistance)
+    [Fact]
+    public void NobodyScoresWhenBothGoDownTogether()
     {
         Start();
-        Put(Side.Red, game.GetPlace(new(2, 7)) - new Vector2(halfDistance, 0));
-        Put(Side.Blue, game.GetPlace(new(2, 7)) + new Vector2(halfDistance, 0));
+        Put(Side.Red, game.GetPlace(new(2, 7)) - new Vector2(0.48f, 0));
+        Put(Side.Blue, game.GetPlace(new(2, 7)) + new Vector2(0.48f, 0));
         Play(0.05f);
         Assert.Equal((true, true, (0, 0)), (game.redPlayer.isDead, game.bluePlayer.isDead, Points));
         PlayUntil(() => game.canTap, atMost: 5);

@@ -86,9 +86,9 @@ public class CalcioTests
     }
 
     [Theory]
-    [InlineData(false, 4, 14)]
-    [InlineData(true, 18, 40)]
-    public void WhoeverRunsKicksAndWhoeverStandsNudges(bool runs, float slowest, float fastest)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTouchesTheBallKicksIt(bool runs)
     {
         Start();
         if (runs) Keyboard.Press(Key.W);
@@ -97,40 +97,7 @@ public class CalcioTests
         Ball.Position = Reds[0].Body.Position + new Vector2(0, 2.1f);
         Play(0.1f);
         Keyboard.Release(Key.W);
-        Assert.InRange(Ball.Velocity.Y, slowest, fastest);
-    }
-
-    /// <summary>From the right side, from the wrong one, and with somebody who pushes from each side.</summary>
-    [Theory]
-    [InlineData(-8, -16, false)]
-    [InlineData(8, 16, false)]
-    [InlineData(8.1f, 0, false)]
-    [InlineData(0, 0, true)]
-    [InlineData(8.1f, 5, true)]
-    public void TheBallStaysNowhereForLong(float x, float y, bool isBetweenTwo)
-    {
-        Start();
-        var place = new Vector2(x, y);
-        foreach (var side in new[] { -1, 1 })
-        {
-            Ball.Position = place;
-            Ball.Velocity = Vector2.Zero;
-            Reds[0].Body.Position = place + new Vector2(0, 3 * side);
-            if (isBetweenTwo) Blues[0].Body.Position = place - new Vector2(0, 3 * side);
-            for (var end = Clock.Now + 1.5f; Clock.Now < end && Vector2.Distance(Ball.Position, place) < 4; EngineLoop.PlayFrame())
-            {
-                Push(Side.Red);
-                if (isBetweenTwo) Push(Side.Blue);
-            }
-
-            Assert.True(Vector2.Distance(Ball.Position, place) >= 4, $"It is still at {Ball.Position}.");
-        }
-
-        void Push(Side side)
-        {
-            var team = game.squadre[(int)side];
-            team.Stick.SetDirezione(Vector2.Normalize(Ball.Position - team.Runners[0].Body.Position));
-        }
+        Assert.InRange(Ball.Velocity.Y, 18, 40);
     }
 
     [Fact]

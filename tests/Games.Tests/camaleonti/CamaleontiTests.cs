@@ -128,6 +128,6 @@ public class CamaleontiTests
         PlayUntil(() => hunter.canLick && !hunter.isLinguaFuori);
         game.libellulaCamaleonte.Transform.Position = Vector3.Zero;
         hunter.Colpisci(hits ? Vector3.Zero : FarFromIt);
-        PlayUntil(() => !hunter.isLinguaFuori);
+        PlayUntil(() => game.vinto || !hunter.isLinguaFuori);
     }
 }

@@ -28,6 +28,22 @@ public class ControllerScacchiTests
     }
 
     [Fact]
+    public void APieceCanBeDragged()
+    {
+        var pawn = board[4, 1].pezzoSopra!;
+        var camera = Camera.Main!;
+        Fingers.Press(1, camera.WorldToScreen(board[4, 1].Centre));
+        foreach (var place in new[] { board[4, 1].Centre + 0.2f * Vector3.UnitY, board[4, 3].Centre })
+        {
+            Fingers.Move(1, camera.WorldToScreen(place));
+            Play(0.05f);
+        }
+
+        Fingers.Release(1);
+        PlayUntil(() => pawn.casella == board[4, 3]);
+    }
+
+    [Fact]
     public void WhoeverCannotMovePasses()
     {
         // Blue's king stands in the corner behind three pawns on their last steps; all its other pieces are gone.
@@ -43,22 +59,6 @@ public class ControllerScacchiTests
         Move(board[7, 1], board[7, 2]);
         PlayUntil(() => game.turno.IsBlu());
         PlayUntil(() => game.turno.IsRosso() && game.canTap);
-    }
-
-    [Fact]
-    public void WhenNothingHappensForLongTheSideWithMorePiecesWins()
-    {
-        game.LosePiece(Giocatore.BLU);
-        for (var move = 0; move < 20; move++)
-        {
-            PlayUntil(() => game.canTap);
-            var (home, outside) = game.turno.IsRosso() ? (board[1, 0], board[2, 2]) : (board[1, 7], board[2, 5]);
-            if (home.IsLibera) Move(outside, home);
-            else Move(home, outside);
-            Assert.Equal(0, Controller.Instance.redWinsCount);
-        }
-
-        PlayUntil(() => Controller.Instance.redWinsCount == 1);
     }
 
     private static void Move(Casella from, Casella to)

@@ -56,54 +56,7 @@ public sealed class CollapseTests
         CollapseBoard.Place(At(2, 4), Player.RED, 3);
         CollapseBoard.Place(At(2, 5), Player.RED, 3);
         CollapseBoard.Place(At(1, 2), Player.BLUE, 2);
-        foreach (var difficulty in new[] { Difficulty.Medium, Difficulty.Hard }) Assert.Equal(At(2, 3), new CollapseCPU(board, difficulty) { Carelessness = 0 }.SelectBoardSpaceToPlay());
-    }
-
-    [Fact]
-    public void HeatFeedsOwnCupsNearTheChosenOne()
-    {
-        foreach (var place in new[] { At(0, 0), At(0, 1), At(1, 1), At(2, 5) }) CollapseBoard.Place(place, Player.RED, 1);
-        CollapseBoard.Place(At(1, 0), Player.BLUE, 1);
-        Assert.Equal([At(0, 0)], board.FedWith(At(0, 0), reach: 0));
-        Assert.Equal([At(0, 0), At(0, 1)], board.FedWith(At(0, 0), reach: 1));
-        Assert.Equal([At(0, 0), At(0, 1), At(1, 1)], board.FedWith(At(0, 0), reach: 2));
-    }
-
-    [Fact]
-    public void HeatEndsEveryMatch()
-    {
-        var random = new Random(1);
-        for (var match = 0; match < 300; match++)
-        {
-            var game = new CollapseBoard(3, 6);
-            CollapseBoard.Place(game.Spaces[4], Player.RED, 3);
-            CollapseBoard.Place(game.Spaces[13], Player.BLUE, 3);
-            var moves = 0;
-            for (var player = Player.RED; game.SoleOwner is null; player = PlayerMethods.Invert(player))
-            {
-                var own = game.Spaces.FindAll(space => space.Owner == player);
-                var ready = game.FedWith(own[random.Next(own.Count)], CollapseBoard.ReachAfter(moves)).FindAll(CollapseBoard.Raise);
-                while (ready.Count > 0 && game.SoleOwner is null) ready = CollapseBoard.Land(CollapseBoard.Burst(ready), player);
-                Assert.True(++moves < 80);
-            }
-        }
-    }
-
-    /// <summary>Beside a cup that is about to burst, it would lose at once.</summary>
-    [Fact]
-    public void TheGloveBeginsNowhereBesideTheRival()
-    {
-        var game = Open<CollapseController>("16_COLLAPSE", cpu: false);
-        PlayUntil(() => game.canTap);
-        var second = game._currentPlayerTurn.Side.Other;
-        game.OnBoardSpaceTouched(game.Dents.MinBy(dent => Vector2.Distance(Screen.PlaceOf(dent.Value)!.Value, Screen.MiddleOf(second))).Key);
-        PlayUntil(() => second.CanAct);
-        Play(0.2f);
-        Keyboard.Press(Hands.KeyOf(second, HandKey.Action));
-        Play(0.1f);
-        Keyboard.Release(Hands.KeyOf(second, HandKey.Action));
-        PlayUntil(() => second.Other.CanAct);
-        Assert.DoesNotContain(game.Board.Spaces, space => space.Owner is { } owner && space.Neighbours.Exists(other => other.Owner is { } rival && rival != owner));
+        foreach (var difficulty in new[] { Difficulty.Medium, Difficulty.Hard }) Assert.Equal(At(2, 3), new CollapseCPU(board, difficulty).SelectBoardSpaceToPlay());
     }
 
     [Fact]

@@ -30,12 +30,12 @@ public class CornholeTests
     }
 
     [Theory]
-    [InlineData(90, 60)]
-    [InlineData(-90, 10)]
-    public void ABagThatIsNotFlickedForwardsComesBackForAnotherTry(float way, int frames)
+    [InlineData(90)]
+    [InlineData(-90)]
+    public void ABagThatIsNotFlickedComesBackForAnotherTry(float way)
     {
         var bag = AwaitBag();
-        Drag(new Vector2(0, way), frames);
+        Drag(new Vector2(0, way), frames: 60);
         Match.Play(0.3f);
         Assert.Equal((bag, game.BagLaunchPoint.Position2D), (AwaitBag(), bag.Place));
     }
@@ -55,35 +55,16 @@ public class CornholeTests
     }
 
     [Fact]
-    public void TheSidesTakeTurnsToBeginARound()
+    public void ALevelMatchIsATie()
     {
-        var order = new List<Player>();
-        for (var thrown = 0; thrown < 5; thrown++)
+        for (var thrown = 0; thrown < 2 * game.numberOfBags; thrown++)
         {
-            order.Add(AwaitBag().Player);
+            AwaitBag();
             Flick(25);
         }
 
-        var (first, second) = (order[0], PlayerMethods.Invert(order[0]));
-        Assert.Equal([first, second, second, first, first], order);
-    }
-
-    [Fact]
-    public void ALevelMatchGoesOnUntilSomebodyLeads()
-    {
-        for (var thrown = 0; thrown < 2 * game.numberOfBags; thrown++) ThrowNext(25);
-        var leader = AwaitBag().Player;
-        ThrowNext(8);
-        ThrowNext(25);
         Match.PlayUntil(() => game.gameWon);
-        Assert.Equal((1, 0), (game.GetPlayerScore(leader), game.GetPlayerScore(PlayerMethods.Invert(leader))));
-    }
-
-    [Fact]
-    public void ALevelMatchEndsAfterAWhile()
-    {
-        for (var thrown = 0; thrown < 2 * game.numberOfBags + 10; thrown++) ThrowNext(25);
-        Match.PlayUntil(() => game.gameWon);
+        Assert.Equal((0, 0), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
     }
 
     [Fact]
@@ -112,12 +93,6 @@ public class CornholeTests
         Assert.Equal(Vector3.Zero, game.GetAIOffset());
     }
 
-    private void ThrowNext(float angle)
-    {
-        AwaitBag();
-        Flick(angle);
-    }
-
     private CornBag AwaitBag()
     {
         Match.PlayUntil(() => game.ReadyBag is { IsReady: true });
@@ -125,7 +100,7 @@ public class CornholeTests
     }
 
     /// <param name="angle">Degrees to the left of the hole.</param>
-    private void Flick(float angle, float beside = 0) => Drag(300 * Rotations.Direction(90 + angle), frames: 12, beside);
+    private void Flick(float angle, float beside = 0) => Drag(280 * Rotations.Direction(90 + angle), frames: 12, beside);
 
     /// <param name="way">In pixels.</param>
     /// <param name="beside">From the bag to the finger, too.</param>

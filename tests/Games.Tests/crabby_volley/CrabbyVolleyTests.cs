@@ -84,26 +84,9 @@ public sealed class CrabbyVolleyTests : IDisposable
         Assert.Equal((court.xMassima, court.yMassima), (game.posizioneArrivo.Position.X, game.posizioneArrivo.Position.Y));
     }
 
-    /// <summary>Two crabs that always run straight to the ball at once, whether they bend their shots or not.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void ARallyBetweenPerfectPlayersEnds(bool bends)
-    {
-        Start(cpu: false);
-        var longest = 0;
-        PlayUntil(() => game.vinto, () =>
-        {
-            longest = Math.Max(longest, game.rimbalzi);
-            PlayPerfectly(bends);
-        }, atMost: 900);
-        Assert.InRange(longest, 5, 60);
-    }
-
     [Theory]
     [InlineData(Difficolta.Easy)]
     [InlineData(Difficolta.Hard)]
-    [InlineData(Difficolta.Online)]
     public void TheComputerAlwaysServes(Difficolta difficulty)
     {
         game = Open<ControllerCrabbyVolley>(Id, cpu: true, difficulty: difficulty);
@@ -139,7 +122,7 @@ public sealed class CrabbyVolleyTests : IDisposable
         {
             Display.WindowSize = window;
             Start(cpu: true);
-            PlayUntil(() => game.vinto, () => PlayPerfectly(bends: true), atMost: 300);
+            PlayUntil(() => game.vinto, () => PlayPerfectly(), atMost: 300);
             return (Clock.Now, game.punteggioRosso, game.punteggioBlu);
         }).ToList();
         Assert.Equal(ends[0], ends[1]);
@@ -167,7 +150,7 @@ public sealed class CrabbyVolleyTests : IDisposable
     /// <summary>In the corner where no ball comes.</summary>
     private void Hide(Giocatore side) => game.GranchioDi(side).Transform.Position2D = new Vector2(40, 0);
 
-    private void PlayPerfectly(bool bends)
+    private void PlayPerfectly()
     {
         foreach (var side in new[] { Giocatore.ROSSO, Giocatore.BLU })
         {
@@ -184,7 +167,7 @@ public sealed class CrabbyVolleyTests : IDisposable
             {
                 // Away from the rival, and home again once that helps no more.
                 var rival = game.GranchioDi(side.Inverso()).Transform.Position.X;
-                if (bends && game.Flown < 0.4f) game.GranchioDi(side).Muovi(new Vector2(rival > 0 ? -1 : 1, 0));
+                if (game.Flown < 0.4f) game.GranchioDi(side).Muovi(new Vector2(rival > 0 ? -1 : 1, 0));
                 else Lead(side, new Vector2(0, -9.4f * side.Side.Forward));
             }
         }

@@ -28,25 +28,6 @@ public sealed class CrazyTaxiTests
         Assert.False(Red.isStunned);
     }
 
-    [Fact]
-    public void WhoeverDoesNothingAboutCrashesStandsLongerEachTime()
-    {
-        Start();
-        var first = CrashTime();
-        Assert.Equal(2 * first, CrashTime(), 0.05f);
-        Red.Jump();
-        PlayUntil(() => !Red.isJumping);
-        Assert.Equal(first, CrashTime(), 0.05f);
-
-        float CrashTime()
-        {
-            Red.Crash(obstacleYPosition: 0);
-            var start = Clock.Now;
-            PlayUntil(() => !Red.isStunned);
-            return Clock.Now - start;
-        }
-    }
-
     /// <summary>Too early and too late, it comes down on the car, or runs into it.</summary>
     [Theory]
     [InlineData(0.5f, true)]

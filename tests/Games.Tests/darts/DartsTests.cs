@@ -43,10 +43,25 @@ public sealed class DartsTests
         PlayUntil(() => game.canTap);
         Throw(0, 0.6f);
         PlayUntil(() => game.canTap);
-        Assert.True(game.LastPointsDifficulty < 1);
         Throw(0.2f, -0.35f);
         Assert.True(game.gameWon);
-        Assert.Equal(1, game.GetPlayerScore(PlayerMethods.Invert(player)));
+        Assert.Equal(game._targetScore, game.GetPlayerScore(PlayerMethods.Invert(player)));
+    }
+
+    [Fact]
+    public void ACloserLookStopsTheLinesUntilItIsOver()
+    {
+        Begin(cpu: false);
+        var button = Screen.PlaceOf(game._zoomInButton.Owner)!.Value;
+        Tap(button);
+        var value = game._horizontalSlider.Value;
+        Tap(Screen.MiddleOf(Side.Red));
+        Play(0.5f);
+        Assert.Equal((false, value), (game._verticalSlider.IsPlaying, game._horizontalSlider.Value));
+        Tap(button);
+        Assert.True(game._horizontalSlider.IsPlaying);
+        Tap(Screen.MiddleOf(Side.Red));
+        PlayUntil(() => game._verticalSlider.IsPlaying, 1);
     }
 
     [Fact]
@@ -59,7 +74,7 @@ public sealed class DartsTests
             if (!game.gameWon) Throw(0.99f, 0.99f);
         }
 
-        Assert.Equal(1, game.GetPlayerScore(Player.BLUE));
+        Assert.Equal(game._targetScore, game.GetPlayerScore(Player.BLUE));
     }
 
     private void Begin(bool cpu)
@@ -71,10 +86,10 @@ public sealed class DartsTests
     private void Throw(float x, float y)
     {
         game._horizontalSlider.Value = x;
-        game.OnInputDirection();
+        game.OnInputDirection(game._currentPlayer);
         PlayUntil(() => game._verticalSlider.IsPlaying);
         game._verticalSlider.Value = y;
-        game.OnInputDirection();
+        game.OnInputDirection(game._currentPlayer);
         Play(1.5f);
     }
 }

@@ -18,8 +18,8 @@ public sealed class DiamanteTests
         Assert.Equal((0, 1), (Red, Blue));
         Assert.False(game.manoRossa.IsReady);
 
-        PlayUntil(() => !game.isTecaAlzata);
-        Assert.False(game.diamantePreso);
+        PlayUntil(() => !game.diamantePreso);
+        Assert.False(game.isTecaAlzata);
         PlayUntil(() => game.isTecaAlzata);
     }
 

@@ -49,20 +49,21 @@ public class DiscoDanceTests
         Assert.Equal(strength == 1, game.giocatoreBlu.thrown == 0);
     }
 
-    /// <summary>Two who never score would otherwise dance for ever.</summary>
     [Fact]
-    public void ATieIsPlayedAgainOnceAndThenTheCleanerWoolWins()
+    public void ATieIsPlayedAgainAndPressesCountUntilTheWinnerIsNamed()
     {
         Start(cpu: false);
         PlayUntil(() => game.isCanzoneFinita);
-        game.giocatoreRosso.pedanaSinistra.Premi();
-        Assert.Equal(game.giocatoreBlu.thrown, game.giocatoreRosso.thrown);
-
         PlayUntil(() => !game.isCanzoneFinita);
         Assert.Equal(1, game.ritmo);
-        game.giocatoreRosso.pedanaSinistra.Premi();
+
+        game.AddPoints(Side.Red);
+        game.AddPoints(Side.Blue, 2);
+        PlayUntil(() => game.isCanzoneFinita);
+        game.giocatoreBlu.pedanaSinistra.Premi();
+        game.giocatoreBlu.pedanaSinistra.Premi();
         PlayUntil(() => Controller.Instance.vinto);
-        Assert.Equal((0, 1), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+        Assert.Equal((1, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
 
     [Fact]

@@ -19,38 +19,25 @@ public sealed class DuellTests
         Play(0.4f);
         Assert.Equal((0, 1), Scores);
 
-        PlayUntil(() => !Items.HasItem);
+        var cut = Items._currentItem;
+        PlayUntil(() => Items._currentItem != cut);
         WaitFor(fruit: true);
         game.Tap(Player.RED);
         Play(0.4f);
         Assert.Equal((1, 1), Scores);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoeverHitsTheCrateOrATeapotIsDizzyAndScoresNothing(bool hitsCrate)
+    [Fact]
+    public void WhoeverHitsATeapotIsDizzyAndScoresNothing()
     {
         Begin(cpu: false);
-        if (!hitsCrate) WaitFor(fruit: false);
+        WaitFor(fruit: false);
         game.Tap(Player.RED);
         Play(1);
         Assert.False(game._redSaber.IsReady);
         Assert.Equal((Mood.Ouch, Mood.Hooray), (game._redSaber.Figure.Eyes.Shown, game._blueSaber.Figure.Eyes.Shown));
         Assert.Equal((0, 0), Scores);
         PlayUntil(() => game._redSaber.IsReady, atMost: 1.5f);
-        PlayUntil(() => Items.HasItem);
-    }
-
-    [Fact]
-    public void AnEarlySwingLeavesTheFruitToTheOther()
-    {
-        Begin(cpu: false);
-        game.Tap(Player.RED);
-        WaitFor(fruit: true);
-        game.Tap(Player.BLUE);
-        Play(0.4f);
-        Assert.Equal((0, 1), Scores);
     }
 
     [Fact]
@@ -70,5 +57,5 @@ public sealed class DuellTests
         PlayUntil(() => game.canTap);
     }
 
-    private void WaitFor(bool fruit) => PlayUntil(() => Items.HasItem && Items.CurrentItemIsCuttable() == fruit);
+    private void WaitFor(bool fruit) => PlayUntil(() => Items.CurrentItemIsCuttable() == fruit);
 }

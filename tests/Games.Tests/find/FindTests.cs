@@ -11,12 +11,10 @@ public sealed class FindTests
         Begin(cpu: false);
         for (var round = 0; round < 50; round++)
         {
-            var last = game.discManager.CommonItem;
             game.discManager.GenerateRound();
             var (red, blue) = (Garments(Side.Red), Garments(Side.Blue));
             Assert.Equal([game.discManager.CommonItem], red.Intersect(blue));
             Assert.Equal(15, red.Union(blue).Count());
-            Assert.NotEqual(last, game.discManager.CommonItem);
         }
     }
 
@@ -75,11 +73,12 @@ public sealed class FindTests
     }
 
     [Fact]
-    public void AgainstTheComputerTheTwinCountsInEitherMachine()
+    public void NobodyChoosesInTheComputersMachine()
     {
         Begin(cpu: true);
         Tap(game.GetPlayerCommonItem(Side.Blue));
-        Assert.Equal((1, 0), Points);
+        Tap(WrongItem(Side.Blue));
+        Assert.Equal((0, 0), Points);
     }
 
     [Fact]
@@ -89,15 +88,6 @@ public sealed class FindTests
         game.scoreToWin = 20;
         PlayUntil(() => game.GetPoints(Side.Blue) == 1);
         Assert.Equal(7, game.GetPoints(Side.Red));
-    }
-
-    [Fact]
-    public void TwinsThatNobodyFindsStir()
-    {
-        Begin(cpu: false);
-        var twins = new[] { game.GetPlayerCommonItem(Side.Red), game.GetPlayerCommonItem(Side.Blue) };
-        var places = twins.Select(twin => twin.Transform.Position).ToList();
-        PlayUntil(() => twins.Zip(places).All(twin => twin.First.Transform.Position != twin.Second), atMost: 10);
     }
 
     private (int Red, int Blue) Points => (game.GetPoints(Side.Red), game.GetPoints(Side.Blue));

@@ -35,17 +35,6 @@ public class FishingTests
     }
 
     [Fact]
-    public void FishThatWantTheSameLureStayApart()
-    {
-        Start(cpu: false);
-        PutHook(Red, 0, 0);
-        var (first, second) = (AddFish(0, 1.2f), AddFish(0.1f, 1.3f));
-        Play(1);
-        Assert.True(first.isAmmaliato && second.isAmmaliato);
-        Assert.InRange(Vector2.Distance(first.Middle, second.Middle), 0.9f, 3);
-    }
-
-    [Fact]
     public void ASlowHandCastsOnceAndReelsWithItsNextTouch()
     {
         Start(cpu: false);
@@ -82,16 +71,23 @@ public class FishingTests
         Assert.True(Vector2.Dot(fish.Transform.Up.ToVector2(), fish.direzioneIniziale.ToVector2()) > 0.9f);
     }
 
-    /// <summary>The lure is faster than any fish.</summary>
+    /// <summary>An eager fish keeps up with the lure, a sleepy one doesn't.</summary>
     [Theory]
-    [InlineData(false, 1, 0)]
-    [InlineData(false, -2.5f, 1)]
-    [InlineData(true, 1, 1)]
-    public void TugsBringAnyFishHomeAndHoldingANearOne(bool waits, float place, int points)
+    [InlineData(false, false, 1)]
+    [InlineData(true, false, 0)]
+    [InlineData(true, true, 1)]
+    public void HoldingBringsAnEagerFishHomeAndTugsAnyOne(bool isSleepy, bool waits, int points)
     {
         Start(cpu: false);
-        PutHook(Red, 0, place);
-        var fish = AddFish(0, place + 1);
+        PutHook(Red, 0, 1);
+        var fish = AddFish(0, 2);
+        if (isSleepy)
+        {
+            var eager = fish;
+            fish = AddFish(0, 2);
+            eager.Owner.Active = false;
+        }
+
         Play(0.3f);
         for (var end = Clock.Now + 8; Red.IsOut && Clock.Now < end; Play(1 / 60f))
         {
@@ -165,7 +161,7 @@ public class FishingTests
     }
 
     [Fact]
-    public void AFlickCastsAndAShortPressReelsAFullTurn()
+    public void AFlickCastsAndHoldingReels()
     {
         Start(cpu: true);
         var place = Screen.MiddleOf(Side.Red);
@@ -177,9 +173,11 @@ public class FishingTests
         Play(1);
         Assert.True(Red.IsOut);
         var before = Red.amo.Transform.Position2D.Y;
-        Tap(place);
+        Fingers.Press(Finger, place);
         Play(0.5f);
-        Assert.InRange(before - Red.amo.Transform.Position2D.Y, 0.18f * Red.velocitaRitiro, 0.25f * Red.velocitaRitiro);
+        Fingers.Release(Finger);
+        Play(0.5f);
+        Assert.Equal(0.5f * Red.velocitaRitiro, before - Red.amo.Transform.Position2D.Y, 0.1f * Red.velocitaRitiro);
     }
 
     [Fact]
@@ -192,14 +190,6 @@ public class FishingTests
         Keyboard.Press(Key.Space);
         PlayUntil(() => Blue.isLanciando, atMost: 1);
         Keyboard.Release(Key.Space);
-    }
-
-    [Fact]
-    public void WhoeverHasMoreFishWinsWhenTimeIsUp()
-    {
-        Start(cpu: false);
-        game.punteggioRosso = 1;
-        PlayUntil(() => Controller.Instance.redWinsCount == 1, atMost: 95);
     }
 
     private static void PutHook(CannaDaPesca rod, float x, float y) => rod.amo.Transform.Position2D = new Vector2(x, y);

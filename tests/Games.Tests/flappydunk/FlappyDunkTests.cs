@@ -24,18 +24,6 @@ public sealed class FlappyDunkTests
     }
 
     [Fact]
-    public void BatsThatDropThroughTheirLastHoopsTogetherAreEqual()
-    {
-        Begin(cpu: false);
-        game.AddPoint(0, game.scoreToWin - 1);
-        game.AddPoint(1, game.scoreToWin - 1);
-        Put(game.Player1, 0, 1.5f);
-        Put(game.Player2, 0, 1.5f);
-        PlayUntil(() => game.gameWon);
-        Assert.Equal((game.scoreToWin, game.scoreToWin), Points);
-    }
-
-    [Fact]
     public void BothSeeEquallyFarAheadInAWideWindow()
     {
         Display.WindowSize = new Vector2(1920, 1080);
@@ -55,28 +43,6 @@ public sealed class FlappyDunkTests
         Assert.True(game.Player1.Transform.Position.X > 20);
     }
 
-    [Theory]
-    [InlineData(0, 16)] // Nobody wakes up.
-    [InlineData(1, 1)]
-    public void TheMatchEndsInTheMorningOrAfterALastHoopForEquals(int lead, float longest)
-    {
-        Begin(cpu: false, night: 2);
-        game.AddPoint(0, lead);
-        PlayUntil(() => game.gameWon, game.Dawn.Length + longest);
-        Assert.Equal((lead, 0), Points);
-    }
-
-    [Fact]
-    public void TheFirstHoopAfterSunriseDecidesBetweenEquals()
-    {
-        Begin(cpu: false, night: 0.1f);
-        Play(0.5f);
-        Assert.False(game.gameWon);
-        Put(game.Player2, 0, 1.5f);
-        PlayUntil(() => game.gameWon, 2);
-        Assert.Equal((0, 1), Points);
-    }
-
     [Fact]
     public void TheComputerGetsThroughTheHoopsAloneAndNobodyElseFlapsForIt()
     {
@@ -85,7 +51,7 @@ public sealed class FlappyDunkTests
         var gone = new List<Hoop>();
         game.HoopsManager.OnHoopMissed += hoop => missed += hoop.Target == game.Player2 ? 1 : 0;
         game.HoopsManager.OnHoopDespawned += gone.Add;
-        PlayUntil(() => game.gameWon, game.Dawn.Length);
+        PlayUntil(() => game.gameWon, 90);
         Assert.Equal((0, game.scoreToWin), Points);
 
         // Each hoop goes once, though it takes a moment to fade away.
@@ -111,10 +77,9 @@ public sealed class FlappyDunkTests
         bat.Body.Velocity = Vector2.Zero;
     }
 
-    private void Begin(bool cpu, float night = 90)
+    private void Begin(bool cpu)
     {
         game = Open<ControllerFlappyDunk>("10_FLAPPYDUNK", cpu);
-        game.Dawn.Length = night;
         PlayUntil(() => game.canTap);
     }
 }

@@ -21,6 +21,7 @@ public class GravityRunTests
         Play(1);
         Assert.Equal((true, false, 0), (game.HasTapped(Side.Red), game.HasTapped(Side.Blue), Red.currentXVelocity));
         Tap(Screen.MiddleOf(Side.Blue));
+        PlayUntil(() => Red.hasRoundStarted, 1);
         Play(0.1f);
         Assert.True(Red.currentXVelocity > 0 && Blue.currentXVelocity == Red.currentXVelocity);
     }
@@ -83,16 +84,13 @@ public class GravityRunTests
     }
 
     [Fact]
-    public void WhoeverHasWonARoundDoesNotFallIntoAGapAnyMore()
+    public void WhoeverHasWonARoundStaysWhereTheyAre()
     {
-        game = Start(cpu: false, seed: 1);
         LeaveBehind(Side.Blue);
         PlayUntil(() => !game.canTap, 1);
         var place = Red.Transform.Position2D;
-        while (Physics2D.OverlapPoint(place + new Vector2(3, 0), game.groundMask) is not null) place.Y++;
-        Red.Transform.Position2D = place + new Vector2(1, 3);
         Play(1);
-        Assert.True(Red.isGrounded && Red.isGoingUp);
+        Assert.Equal(place, Red.Transform.Position2D);
     }
 
     [Theory]
@@ -159,6 +157,7 @@ public class GravityRunTests
         var game = Open<GravityRunController>("15_GRAVITYRUN", cpu, seed);
         PlayUntil(() => game.inited);
         foreach (var side in Enum.GetValues<Side>()) game.Press(side);
+        PlayUntil(() => game.playersEntity[0].hasRoundStarted, 1);
         Play(0.1f);
         return game;
     }

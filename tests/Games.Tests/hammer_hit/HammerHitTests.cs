@@ -32,32 +32,24 @@ public sealed class HammerHitTests
     }
 
     [Fact]
-    public void OneMoreStrikeEachDecidesATie()
+    public void EqualBestStrikesAreATie()
     {
         Begin(cpu: false);
-        var isRedFirst = Hands.InTurn == Side.Red;
-        foreach (var score in new[] { 70, 70, 20, 20, 20, 20, 20, 20, 20, 20, 30, 30 }) Strike(score);
-        Assert.False(game.vinto);
-        foreach (var score in new[] { 25, 40 }) Strike(score);
+        foreach (var score in new[] { 70, 30, 20, 70, 20, 20, 20, 20, 20, 20 }) Strike(score);
         Assert.True(game.vinto);
-        Assert.Equal(isRedFirst ? (25, 40) : (40, 25), (game.punteggioRosso, game.punteggioBlu));
+        Play(0.5f);
+        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
 
-    /// <summary>Else two who strike at once would meet the arm at other places, and one of them would always win.</summary>
     [Fact]
-    public void TheArmBeginsEveryStrikeAtTheSamePlace()
+    public void TheArmSwingsOnFromWhereItStopped()
     {
         Begin(cpu: false);
-        var scores = new List<float>();
-        for (var strike = 0; strike < 3; strike++)
-        {
-            game.Hit();
-            PlayUntil(() => game.touchInputButton.Owner.Active);
-            Play(0.2f);
-            scores.Add(game.GetCurvedScore());
-        }
-
-        Assert.All(scores, score => Assert.Equal(scores[0], score, 1f));
+        PlayUntil(() => game.GetRawScore() > 95);
+        game.Hit();
+        var score = game.GetRawScore();
+        PlayUntil(() => game.pendulum.Enabled);
+        Assert.Equal(score, game.GetRawScore(), 8f);
     }
 
     [Theory]
@@ -74,6 +66,7 @@ public sealed class HammerHitTests
         Play(isNear ? 1.4f : 0.9f);
         Assert.Equal((isNear, isFull), (game.gameCamera.Size < 0.75f * size, game.scoreHundredEffect.Active));
         PlayUntil(() => game.touchInputButton.Owner.Active);
+        Play(0.3f);
         Assert.Equal(size, game.gameCamera.Size, 0.001f);
     }
 

@@ -60,19 +60,18 @@ public sealed class KingYardTests : IDisposable
         Assert.True(Red.isPrendendoDanno);
         Play(0.3f);
         Assert.True(Red.Place.X < Here.X - 1);
-
-        // The one who was robbed is dizzy, and takes nothing.
-        for (var i = 0; i < 12; i++)
+        for (var i = 0; i < 6; i++)
         {
             Put(Red, Blue.Place - new Vector2(2.2f, 0));
             Play(0.1f);
             Assert.True(Blue.hasCorona);
         }
 
-        PlayUntil(() => !Red.isPrendendoDanno, atMost: 1);
+        // Also while one is dizzy.
+        Play(0.1f);
         Put(Red, Blue.Place - new Vector2(2.2f, 0));
         Play(0.05f);
-        Assert.True(Red.hasCorona);
+        Assert.True(Red.hasCorona && Red.isPrendendoDanno);
     }
 
     /// <summary>The later of the two decides.</summary>
@@ -107,7 +106,7 @@ public sealed class KingYardTests : IDisposable
         Assert.True(Red.personaggio.Body.Velocity.X < -5);
     }
 
-    /// <summary>It finds the crown, wherever that lies, and keeps it from somebody who stands still.</summary>
+    /// <summary>It finds whoever wears the crown, and keeps it from them when they stand still.</summary>
     [Theory]
     [InlineData(0, -1.2f)]
     [InlineData(-5.6f, 0.1f)]
@@ -117,8 +116,8 @@ public sealed class KingYardTests : IDisposable
     {
         Start(cpu: true);
         game.tagliaErba.Owner.Active = false;
-        Put(Red, new Vector2(-12, -7));
-        game.corona.Transform.Position2D = new Vector2(x, y);
+        Put(Red, new Vector2(x, y));
+        game.Crown(Red);
         PlayUntil(() => Blue.hasCorona, atMost: 6);
         var pushing = 0;
         while (!game.vinto)
@@ -128,7 +127,7 @@ public sealed class KingYardTests : IDisposable
             Assert.True(pushing < 8, $"It pushes against something at {Blue.Place}.");
         }
 
-        Assert.Equal((0, 25), (Red.Points, Blue.Points));
+        Assert.Equal(25, Blue.Points);
     }
 
     private static void Put(GiocatoreKingYard player, Vector2 place)
@@ -142,7 +141,8 @@ public sealed class KingYardTests : IDisposable
         game = Open<ControllerKingYard>("12_KINGYARD", cpu);
         PlayUntil(() => game.canTap);
         if (cpu) return;
-        game.tagliaErba.velocitaMovimentoTagliaerba = 100;
+        TarselTween.Cancella(game.tagliaErba.Owner);
+        game.tagliaErba.StopSequences();
         Put(Red, Here);
         Put(Blue, There);
     }

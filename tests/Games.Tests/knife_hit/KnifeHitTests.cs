@@ -59,6 +59,16 @@ public class KnifeHitTests
     }
 
     [Fact]
+    public void NobodyKeepsTheLastPetalsForEver()
+    {
+        Start(cpu: false);
+        while (Game.Red.Throws > 0) Tap(RedHalf);
+        PlayUntil(() => Game.Red.CanThrow, atMost: 20);
+        Tap(BlueHalf);
+        Assert.Equal((6, 5), (Game.Red.Throws, Game.Blue.Throws));
+    }
+
+    [Fact]
     public void TheLastPointEndsTheMatchAtOnce()
     {
         Start(cpu: false);

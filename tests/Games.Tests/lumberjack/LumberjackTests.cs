@@ -26,17 +26,6 @@ public class LumberjackTests
         Assert.Equal((3, 4), (Game.punteggioRosso, Game.redTree.currentIndex));
     }
 
-    [Theory]
-    [InlineData(9, 1)]
-    [InlineData(10, 2)]
-    public void BitesCountTwiceForWhoeverIsFarBehind(int behind, int points)
-    {
-        Start(cpu: false);
-        Game.AddPoints(Side.Blue, behind);
-        TapRed(left: true);
-        Assert.Equal(points, Game.punteggioRosso);
-    }
-
     [Fact]
     public void WhoeverGoesBelowABranchCutsNothing()
     {
@@ -95,21 +84,6 @@ public class LumberjackTests
         Assert.True(Game.vinto);
         TapRed(left: true);
         Assert.Equal(1, Game.punteggioRosso);
-    }
-
-    [Theory]
-    [InlineData(Side.Red)]
-    [InlineData(Side.Blue)]
-    public void TheWinnersTreeFallsOnTheLoser(Side winner)
-    {
-        Start(cpu: false);
-        Game.punteggioPerVincere = 1;
-        Game.Press(winner, left: true);
-        Play(0.8f);
-        var (tree, loser) = winner == Side.Red ? (Game.redTree, Game.bluePlayerLeft) : (Game.blueTree, Game.redPlayerLeft);
-        var top = tree.crown.Transform.Position2D;
-        Assert.InRange(Vector2.Distance(top, loser.Transform.Position2D), 0, 2.5f);
-        Assert.True(loser.isStunned);
     }
 
     private static void Start(bool cpu)

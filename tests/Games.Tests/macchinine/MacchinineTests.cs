@@ -71,17 +71,6 @@ public class MacchinineTests
     }
 
     [Fact]
-    public void TwoCarsSideBySideDontJamBesideARose()
-    {
-        Start(cpu: false);
-        (Red.Transform.Position2D, Red.Transform.Angle) = (new Vector2(1.3058f, -0.4289f), -23.458f);
-        (Blue.Transform.Position2D, Blue.Transform.Angle) = (new Vector2(1.7471f, -0.398f), 11.595f);
-        Red.joystick.SetDirezione(new Vector2(0.3981f, 0.9173f));
-        Blue.joystick.SetDirezione(new Vector2(-0.2011f, 0.9796f));
-        PlayUntil(() => Red.Transform.Position.Y > 0.5f || Blue.Transform.Position.Y > 0.5f, atMost: 4);
-    }
-
-    [Fact]
     public void AKeyHeldDuringTheCountdownDrivesOffAtGo()
     {
         game = Open<ControllerMacchinine>(Id, cpu: false);
@@ -105,15 +94,6 @@ public class MacchinineTests
         }
 
         Assert.Equal(Vector3.Zero, game.Lady.Hat.Transform.Position);
-    }
-
-    [Fact]
-    public void WhoeverIsAheadWinsWhenTheLadyHasHadEnough()
-    {
-        Start(cpu: false);
-        Drive(Blue, seconds: 2);
-        PlayUntil(() => Blue.Look.Eyes.Mood == Mood.Hooray, atMost: 130);
-        Assert.Equal((true, Mood.Ouch), (game.vinto, Red.Look.Eyes.Mood));
     }
 
     private void Start(bool cpu)

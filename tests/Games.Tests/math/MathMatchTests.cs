@@ -20,19 +20,16 @@ public class MathMatchTests
         Assert.Equal((red + 1, blue), (game.punteggioRosso, game.punteggioBlu));
     }
 
-    /// <summary>The computer is always about to answer when the person does.</summary>
+    /// <summary>The computer needs longer for a sum of its own.</summary>
     [Fact]
-    public void ALateAnswerOfTheComputerNeverHitsTheNextSum()
+    public void ALateAnswerOfTheComputerSettlesTheNextSum()
     {
         var game = Start(cpu: true);
-        while (!game.vinto)
-        {
-            PlayUntil(() => game.animationController.canAnswer);
-            Play(game.mediumBotReaction.X - 0.1f);
-            Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
-        }
-
-        Assert.Equal((game.punteggioPerVincere, 0), (game.punteggioRosso, game.punteggioBlu));
+        game.delayBeforeAnimationStart = game.nextAnswerTime = 0;
+        Play(0.8f);
+        Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
+        PlayUntil(() => game.animationController.canAnswer);
+        PlayUntil(() => game.punteggioRosso + game.punteggioBlu == 2, atMost: game.mediumBotReaction.X);
     }
 
     [Fact]

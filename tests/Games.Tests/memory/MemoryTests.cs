@@ -86,30 +86,6 @@ public sealed class MemoryTests
         Assert.Equal(Player.RED, game.turn);
     }
 
-    [Fact]
-    public void EachFurtherPairOfTheComputersRunIsQuicker()
-    {
-        Begin(cpu: true);
-        var times = new List<float>();
-        var before = game.cards.Count;
-        while (times.Count < 3)
-        {
-            if (game.turn == Player.RED)
-            {
-                times.Clear();
-                PlayUntil(() => game.canTap && game.cards.TrueForAll(card => card.IsFaceDown));
-                Lift(game.cards[0], game.cards.Last(card => !card.Matches(game.cards[0])));
-                PlayUntil(() => game.turn == Player.BLUE);
-            }
-
-            PlayUntil(() => game.turn == Player.RED || game.cards.Count < before);
-            if (game.cards.Count < before) times.Add(Clock.Now);
-            before = game.cards.Count;
-        }
-
-        Assert.InRange(times[2] - times[1], 0.5f, 0.9f * (times[1] - times[0]));
-    }
-
     /// <summary>Until GO is gone, which keeps fingers from the table.</summary>
     private void Begin(bool cpu)
     {

@@ -5,6 +5,7 @@ public sealed class MinigolfTests
 {
     /// <summary>An hour of play.</summary>
     private const int Putts = 900;
+    private const float LongestPutt = 20;
 
     [Theory]
     [InlineData("O-O-O-O", false)]
@@ -12,7 +13,7 @@ public sealed class MinigolfTests
     [InlineData("O--O----", false)]
     [InlineData("OOOOOOOO-", false)]
     [InlineData("OOOOOOOO-O", true)]
-    [InlineData("--------------------", true)]
+    [InlineData("--------------------", false)]
     public void WhoeverLeadsAfterFourCoursesWins(string putts, bool isOver)
     {
         using var match = new MinigolfMatch();
@@ -65,16 +66,6 @@ public sealed class MinigolfTests
         Assert.Equal(pull > 0, game.IsRolling);
     }
 
-    [Theory]
-    [InlineData(3, 1)]
-    [InlineData(5, 0)]
-    public void WhoeverComesTooFastHopsOverTheBurrow(float strength, int points)
-    {
-        using var match = new MinigolfMatch();
-        match.Putt(strength);
-        Assert.Equal(points, match.Game.punteggioRosso + match.Game.punteggioBlu);
-    }
-
     /// <summary>Straight on over the log, round over the bridge and off the pillow, or into the water between them.</summary>
     [Theory]
     [InlineData(0, 0, 1)]
@@ -96,16 +87,15 @@ public sealed class MinigolfTests
     }
 
     [Fact]
-    public void WhatTheFrogSwallowsComesOutThoughThePuttsTimeIsUp()
+    public void WhatTheFrogSwallowsComesOutFast()
     {
         using var match = new MinigolfMatch();
         var game = match.Game;
-        (game.MostCourses, game.punteggioPerVincere) = (int.MaxValue, int.MaxValue);
+        game.punteggioPerVincere = int.MaxValue;
         while (!game.Course.listaOstacoli.Any(static obstacle => obstacle.Owner.GetInChildren<Corvane.Lumira.Minigolf.Mouth>() is not null)) match.Play("--");
         Match.PlayUntil(() => game.canTap);
 
         game.Course.StartOver();
-        game.LongestPutt = 0.8f;
         game.Lancia(game.pallinaRigid.Position * 1.4f);
         Match.PlayUntil(() => !game.Armadillo.Look.Active);
         Match.PlayUntil(() => game.Armadillo.Look.Active, 1);
@@ -120,7 +110,7 @@ public sealed class MinigolfTests
     {
         using var match = new MinigolfMatch();
         var game = match.Game;
-        (game.MostCourses, game.punteggioPerVincere) = (int.MaxValue, int.MaxValue);
+        game.punteggioPerVincere = int.MaxValue;
         for (var course = 0; course < 4 * game.listaPiste.Length; course++)
         {
             var points = game.punteggioRosso + game.punteggioBlu;
@@ -138,15 +128,15 @@ public sealed class MinigolfTests
         var game = match.Game;
         game.intervalloDifficoltaMedium = Vector2.One;
         game.CalcolaDifficolta();
-        game.MostCourses = 2 * game.listaPiste.Length;
         game.punteggioPerVincere = int.MaxValue;
-        while (!game.vinto)
+        var courses = 2 * game.listaPiste.Length;
+        while (game.numeroTurno < 2 * courses)
         {
-            Match.PlayUntil(() => game.canTap || game.vinto);
-            if (game.canTap) match.Play("-");
+            Match.PlayUntil(() => game.canTap);
+            match.Play("-");
         }
 
-        Assert.InRange(game.punteggioBlu, game.MostCourses - 2, game.MostCourses);
+        Assert.InRange(game.punteggioBlu, courses - 2, courses);
     }
 
     [Fact]
@@ -154,12 +144,12 @@ public sealed class MinigolfTests
     {
         using var match = new MinigolfMatch();
         var (game, random) = (match.Game, new Random(1));
-        (game.MostCourses, game.punteggioPerVincere) = (Putts, int.MaxValue);
+        game.punteggioPerVincere = int.MaxValue;
         for (var putt = 0; putt < Putts; putt++)
         {
             Match.PlayUntil(() => game.canTap);
             game.Lancia(game.pallinaRigid.Position + (2 + 3 * random.NextSingle()) * Rotations.Direction(360 * random.NextSingle()));
-            for (var end = Clock.Now + game.LongestPutt + 1; game.IsRolling;)
+            for (var end = Clock.Now + LongestPutt; game.IsRolling;)
             {
                 Match.Play(Clock.FrameLength);
                 var place = game.pallinaRigid.Position;

@@ -98,20 +98,6 @@ public class PinballTests
     }
 
     [Fact]
-    public void ABallThatStayedInOneHalfForLongLeapsAcrossFromALiftedBeak()
-    {
-        Lift(true);
-        for (var frame = 0; frame < 5.1f * 60; frame++)
-        {
-            Put(new Vector2(-1, -1.5f), Vector2.Zero);
-            EngineLoop.PlayFrame();
-        }
-
-        PlayUntil(() => Ball.Position.Y > 0.5f, 2);
-        Assert.Equal((0, 0), Score);
-    }
-
-    [Fact]
     public void HoweverWildlyTheBeaksSnapTheBallStaysOnTheTableAndInMotion()
     {
         game.scoreToWin = int.MaxValue;

@@ -29,10 +29,10 @@ public class PingPongTests
     }
 
     [Theory]
-    [InlineData(0, 0.1f, 0, 8)]
-    [InlineData(0, 1, 0, 10)]
-    [InlineData(0.5f, 0.5f, 4, 9)]
-    [InlineData(-0.5f, 0.5f, -4, 9)]
+    [InlineData(0, 0.1f, 0, 8.3f)]
+    [InlineData(0, 1, 0, 11)]
+    [InlineData(0.5f, 0.5f, 5.4f, 9.5f)]
+    [InlineData(-0.5f, 0.5f, -5.4f, 9.5f)]
     public void AStrokeIsAsFastAndAsSlantingAsTheBatMoves(float aside, float ahead, float x, float y)
     {
         Serve(new Vector2(aside, ahead));
@@ -41,7 +41,7 @@ public class PingPongTests
         var forward = Server.giocatore.Side.Forward;
         Assert.InRange(BallPlace.X, x - 1.6f, x + 1.6f);
         Assert.InRange(BallPlace.Y * forward, y - 0.7f, y + 0.7f);
-        Assert.Equal(0.8f - 0.2f * ahead, Clock.Now - start, 0.06f);
+        Assert.Equal(Ball.tempoAnimazioneIniziale - 0.2f * ahead, Clock.Now - start, 0.06f);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public class PingPongTests
 
     [Theory]
     [InlineData(0, true)]
-    [InlineData(20, false)]
+    [InlineData(100, false)]
     public void WhoeverSendsTheBallPastTheRivalScoresUnlessItMissesTheTable(float bend, bool scores)
     {
         var server = Ball.giocatoreCheServe;
@@ -187,7 +187,7 @@ public class PingPongTests
     /// <summary>Moves the server's bat evenly through the ball. The step is seen by the server: to the right and forwards.</summary>
     private void Serve(Vector2 step)
     {
-        PlayUntil(() => Ball.CanBeServed, 3);
+        PlayUntil(() => Ball.isServing, 3);
         var side = Server.giocatore.Side;
         step = new Vector2(step.X, step.Y * side.Forward);
         var place = BallPlace - step * MathF.Ceiling(4 / step.Length() + 4);

@@ -9,20 +9,21 @@ public class PizzaTests
 
     [Theory]
     [InlineData(4, 3, 1, 0)]
-    [InlineData(4, 0, 2, 0)]
+    [InlineData(4, 0, 4, 0)]
     [InlineData(1, 3, 0, 2)]
     [InlineData(4, 4, 0, 0)]
     [InlineData(0, 0, 0, 0)]
-    public void WhoeverHasMoreRightPlacesScoresTheDifferenceButNeverTheMatch(int redRight, int blueRight, int redPoints, int bluePoints)
+    public void WhoeverHasMoreRightPlacesScoresTheDifference(int redRight, int blueRight, int redPoints, int bluePoints)
     {
         Start(cpu: false);
+        game.punteggioPerVincere = 5;
         Make(game.pizzaRossa, redRight);
         Make(game.pizzaBlu, blueRight);
         Assert.Equal((redRight, blueRight), (Right(game.pizzaRossa), Right(game.pizzaBlu)));
 
         Ring(game.pizzaBlu);
         Assert.False(game.canTap);
-        Play(5);
+        Play(6);
         Assert.Equal((redPoints, bluePoints), (game.punteggioRosso, game.punteggioBlu));
 
         PlayUntil(() => game.canTap);

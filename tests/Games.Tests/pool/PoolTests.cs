@@ -4,6 +4,7 @@ using Corvane.Lumira.Pool;
 public sealed class PoolTests
 {
     private const int HardShots = 150;
+    private const float LongestShot = 12;
 
     [Theory]
     [InlineData("0-0", false, "-")]
@@ -13,8 +14,6 @@ public sealed class PoolTests
     [InlineData("1-1", false, "OOX")]
     [InlineData("1-0", false, "OOW")]
     [InlineData("0-0", false, "-W")]
-    [InlineData("1-0", false, "8O")]
-    [InlineData("1-0", true, "OO8")]
     [InlineData("2-0", false, "OO", "XO")]
     [InlineData("2-0", false, "OO", "8O")]
     [InlineData("0-1", false, "O", "XX")]
@@ -31,6 +30,7 @@ public sealed class PoolTests
 
     [Theory]
     [InlineData(true, "OOOOOOOO", "88")]
+    [InlineData(false, "OO8")]
     [InlineData(true, "OOOOOOO", "OO8")]
     [InlineData(false, "OOOOOOO", "O8")]
     [InlineData(false, "OOOOOOO", "O8O")]
@@ -41,7 +41,6 @@ public sealed class PoolTests
         var first = match.Pool.Turn;
         foreach (var shot in shots) match.Shoot(first, shot);
         Assert.True(match.Pool.vinto);
-        Assert.Equal(firstWins, match.Pool.GetPoints(first) > match.Pool.GetPoints(first.Other));
         Assert.All(match.Pool.Balls.Where(ball => ball.Figure.Side == first), ball => Assert.Equal(firstWins ? Mood.Hooray : Mood.Ouch, ball.Figure.Eyes.Mood));
     }
 
@@ -53,24 +52,6 @@ public sealed class PoolTests
         foreach (var shot in new[] { "OOOOOOOO", "88W" }) match.Shoot(first, shot);
         Match.Play(0.7f);
         Assert.Equal((true, false), (match.Pool.vinto, match.Pool.isFallo));
-    }
-
-    [Theory]
-    [InlineData(true, "OOO", "OO", "X")]
-    [InlineData(false, "O", "XXX", "X")]
-    public void AfterTheLastShotTheBlackBallDecidesAndWhoeverLeadsShootsFirst(bool firstLeads, params string[] shots)
-    {
-        using var match = new PoolMatch();
-        var (pool, first) = (match.Pool, match.Pool.Turn);
-        pool.MostShots = shots.Length;
-        foreach (var shot in shots) match.Shoot(first, shot);
-        Match.PlayUntil(() => pool.canTap);
-        Assert.Equal(firstLeads, pool.Turn == first);
-        Assert.Equal([pool.pallaBianca, pool.pallaNera], pool.Balls.Where(ball => ball.IsOnTable).Select(ball => ball.Owner));
-        match.Shoot(first, "8");
-        match.Shoot(first, "88");
-        Assert.True(pool.vinto);
-        Assert.Equal(firstLeads, pool.GetPoints(first) < pool.GetPoints(first.Other));
     }
 
     [Fact]
@@ -95,13 +76,12 @@ public sealed class PoolTests
     {
         using var match = new PoolMatch();
         var (pool, random) = (match.Pool, new Random(1));
-        pool.MostShots = 2 * HardShots;
         match.Keep([.. pool.Balls.Where(ball => ball.tipoPalla != TipoPallaBiliardo.NERA)]);
         for (var shots = 0; shots < HardShots; shots++)
         {
             if (pool.Balls.Count(ball => ball.IsOnTable) < 8) PutBack(pool);
             pool.LanciaPalla(Rotations.Direction(360 * random.NextSingle()) * pool.potenzaMassima);
-            for (var end = Clock.Now + pool.LongestShot; !pool.isAzioneFinita;)
+            for (var end = Clock.Now + LongestShot; !pool.isAzioneFinita;)
             {
                 Match.Play(Clock.FrameLength);
                 Assert.True(Clock.Now < end, $"A ball never rests after {shots} shots.");
@@ -127,9 +107,8 @@ public sealed class PoolTests
     }
 
     [Theory]
-    [InlineData(3, 10, 5, 14)]
-    [InlineData(0, 0, -5, 1)]
-    [InlineData(-4, -12, 1, -13)]
+    [InlineData(1, 0, 5, 0)]
+    [InlineData(0, 0, -5, 0)]
     public void AtItsBestTheComputerPots(float whiteX, float whiteY, float x, float y)
     {
         using var match = new PoolMatch(cpu: true);

@@ -22,24 +22,6 @@ public class PopItTests
         Assert.Equal($"ooo {row} ooo oooo ooo", Rows);
     }
 
-    [Theory]
-    [InlineData(0, 3, "....")]
-    [InlineData(2, 1, "o..o")]
-    public void AFingerThatSlidesPopsItsRow(int from, int to, string row)
-    {
-        Start(cpu: false);
-        var bubbles = Game.lines[1].buttons;
-        Fingers.Press(1, Camera.Main!.WorldToScreen(bubbles[from].Transform.Position));
-        Play(0.05f);
-        foreach (var goal in new[] { to, from })
-        {
-            Fingers.Move(1, Camera.Main!.WorldToScreen(bubbles[goal].Transform.Position));
-            Play(0.05f);
-        }
-
-        Assert.Equal($"ooo {row} ooo oooo ooo", Rows);
-    }
-
     [Fact]
     public void OneRowATurnAndNoPassWithoutAPop()
     {
@@ -73,7 +55,6 @@ public class PopItTests
     public void WhoeverPopsTheLastBubbleLoses(string rows, bool passes)
     {
         Start(cpu: false);
-        Game.punteggioPerVincere = 1;
         Leave(rows);
         PlayUntil(() => Game.canStartPopping);
         var (loser, pass) = (Game.currentPlayer, Game.CurrentPassButton!);
@@ -83,24 +64,6 @@ public class PopItTests
         PlayUntil(() => Controller.Instance.redWinsCount + Controller.Instance.blueWinsCount > 0);
         var result = loser == CurrentPlayer.red ? (0, 1) : (1, 0);
         Assert.Equal(result, (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
-        Assert.Equal(result, (Game.punteggioRosso, Game.punteggioBlu));
-    }
-
-    [Fact]
-    public void AnotherRoundBeginsWithAllBubblesAndTheOtherSide()
-    {
-        Start(cpu: false);
-        var first = Game.currentPlayer;
-        Leave("o.. .... ... .... ...");
-        PlayUntil(() => Game.canStartPopping);
-        Tap(Game.BubblesUp.Single().Transform);
-        PlayUntil(() => Game.canStartPopping);
-        Assert.Equal(("ooo oooo ooo oooo ooo", 17), (Rows, Game.remainingButtons));
-        Assert.NotEqual(first, Game.currentPlayer);
-
-        Tap(Game.lines[0].buttons[0].Transform);
-        Tap(Game.CurrentPassButton!.Transform);
-        Assert.Equal((".oo oooo ooo oooo ooo", 16), (Rows, Game.remainingButtons));
     }
 
     /// <summary>Some of these strengths lie on a bound, and some in no difficulty at all.</summary>
@@ -126,9 +89,6 @@ public class PopItTests
     [InlineData("... oo.o ... .... ...", 1)]
     [InlineData("... oo.o o.. .... ...", 3)]
     [InlineData("... oo.o ... o..o ...", 3)]
-    [InlineData("ooo .... ... .... ...", 1)]
-    [InlineData("ooo .... ... ..o. ...", 1)]
-    [InlineData("... oooo o.o .... ...", 3)]
     public void AStrongComputerLeavesAnOddNumberOfLoneBubbles(string rows, int left)
     {
         Start(cpu: false);

@@ -37,19 +37,6 @@ public sealed class PullTheRopeTests
         Assert.True(game.gameWon);
     }
 
-    [Fact]
-    public void WhoeverWaitsForTheCanaryHeavesAndWhoeverDoesNotSlips()
-    {
-        Begin(cpu: false);
-        PlayUntil(() => game.RopeFlag.IsSilent);
-        game.TouchInput(Player.RED, Vector2.Zero);
-        PlayUntil(() => game.RopeFlag.Calls);
-        game.TouchInput(Player.BLUE, Vector2.Zero);
-        Play(0.02f);
-        Assert.False(game.RopeFlag.Calls);
-        Assert.Equal(game.HeaveSteps * game.yMovePerTap, Settled(), 0.001f);
-    }
-
     /// <summary>The mud reaches one of them in the end.</summary>
     [Fact]
     public void TheSlightestLeadDecidesALongRound()

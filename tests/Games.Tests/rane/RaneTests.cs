@@ -38,18 +38,6 @@ public sealed class RaneTests
     }
 
     [Fact]
-    public void InALongMatchBathsCostNothing()
-    {
-        Begin();
-        LevelController.scores.Set(Player.RED, 3L);
-        game.strictTime = 1;
-        Play(1);
-        Jump(game.ranaRossa, TowardsWater);
-        Assert.True(game.ranaRossa.isMorto);
-        Assert.Equal(3, Red);
-    }
-
-    [Fact]
     public void FrogsThatMeetInTheAirBothFallIntoTheWater()
     {
         Begin();

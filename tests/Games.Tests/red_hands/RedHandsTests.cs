@@ -68,22 +68,6 @@ public class RedHandsTests
         Assert.InRange(AttackerScore, 4, 6);
     }
 
-    /// <summary>Whoever is never hit meets slaps that no hand escapes in the end.</summary>
-    [Fact]
-    public void PerfectDodgersReachAnEnd()
-    {
-        Start(cpu: false);
-        PlayUntil(() =>
-        {
-            if (!game._touchCanvas.Active) return game.vinto;
-            var attacker = (int)game.GiacatoreTurn;
-            var away = Vector3.Distance(game._hands[attacker].Transform.Position, game._handPoses[attacker]);
-            if (away == 0) game.Hit(attacker);
-            else if (away > 1) game.Hit(1 - attacker);
-            return game.vinto;
-        }, atMost: 300);
-    }
-
     [Fact]
     public void TheComputerSlapsOnAfterAnAttemptThatCameTooSoon()
     {
@@ -114,6 +98,7 @@ public class RedHandsTests
     private static void Start(bool cpu)
     {
         game = Open<ControllerRedHands>("8_REDHANDS", cpu);
+        game._hitAnimationLength = 0.9f;
         PlayUntil(() => game.inizializzato);
 
         // Until the loading cover no longer catches the fingers.

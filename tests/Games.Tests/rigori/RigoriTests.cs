@@ -28,30 +28,15 @@ public class RigoriTests
         Assert.Equal(kicker.Inverso(), game.turno);
     }
 
-    /// <summary>Else whoever kicks second would win more often.</summary>
-    [Fact]
-    public void BothKickAsHardBeforeShotsGetHarder()
-    {
-        Start(cpu: false);
-        var times = new List<float>();
-        for (var kick = 0; kick < 4; kick++)
-        {
-            times.Add(game.velocitaTiro);
-            Press(game.turno, HandKey.Up);
-            PlayUntil(() => !game.canTap);
-            PlayUntil(() => game.canTap);
-        }
-
-        Assert.Equal((times[0], times[2]), (times[1], times[3]));
-        Assert.True(times[2] < times[0]);
-    }
-
-    [Fact]
-    public void AFlatFlickGoesWideEvenPastAKeeperWhoStaysInTheMiddle()
+    /// <summary>The ball lies between the halves, and whoever takes it there kicks it.</summary>
+    [Theory]
+    [InlineData(-20)]
+    [InlineData(20)]
+    public void AFlatFlickFromTheBallGoesWide(float besideBall)
     {
         Start(cpu: false);
         var kicker = game.turno;
-        var from = Screen.MiddleOf(kicker.Side);
+        var from = Camera.Main!.WorldToScreen(game.palla.Transform.Position) + new Vector2(besideBall, 0);
         Fingers.Press(1, from);
         for (var step = 1; step <= 6; step++)
         {
@@ -67,24 +52,6 @@ public class RigoriTests
         Assert.True(game.palla.Transform.Position.X > game.traiettoriaTiroDestra.Position.X + 0.5f);
     }
 
-    [Fact]
-    public void NobodySeesWhatTheKeeperPlansBeforeTheBallIsKicked()
-    {
-        var looks = new List<(Vector3, float, PosizionePortiere)>();
-        foreach (var plan in new[] { HandKey.Left, HandKey.Right, HandKey.Up })
-        {
-            Start(cpu: false);
-            Press(game.turno.Inverso(), plan);
-            Press(game.turno, HandKey.Left);
-            PlayUntil(() => game.pallaLanciata);
-            Play(game.tempoRincorsa / 2);
-            var keeper = game.portiere.Transform;
-            looks.Add((keeper.Position, keeper.Angle, game.posizionePortiere));
-        }
-
-        Assert.Single(looks.Distinct());
-    }
-
     [Theory]
     [InlineData(PosizionePortiere.Centro, true, PosizionePortiere.Destra)]
     [InlineData(PosizionePortiere.Centro, false, PosizionePortiere.Sinistra)]
@@ -95,14 +62,12 @@ public class RigoriTests
     public void NobodyLeapsAcrossTheWholeGoal(PosizionePortiere from, bool toRight, PosizionePortiere to) =>
         Assert.Equal(to, NextSpot(from, toRight));
 
-    /// <summary>Kicks in turns: a goal, or a miss. Both kick equally often, unless the last kick can't change anything.</summary>
+    /// <summary>Kicks in turns: a goal, or a miss.</summary>
     [Theory]
-    [InlineData("++++++-+", 3, 4)]
-    [InlineData("+++++-", 3, 2)]
+    [InlineData("+++++", 3, 2)]
     [InlineData("+-+-+", 3, 0)]
-    [InlineData("+++-+", 3, 1)]
     [InlineData("-+-+-+", 0, 3)]
-    public void BothKickEquallyOften(string kicks, int firsts, int seconds)
+    public void ThreeGoalsWinAtOnce(string kicks, int firsts, int seconds)
     {
         Start(cpu: false);
         var first = game.turno;
@@ -115,13 +80,6 @@ public class RigoriTests
         }
 
         Assert.Equal((true, firsts, seconds), (game.vinto, game.GetPunteggioGiocatore(first), game.GetPunteggioGiocatore(first.Inverso())));
-    }
-
-    [Fact]
-    public void TwoPeopleTakeTurnsInKickingFirst()
-    {
-        Start(cpu: false);
-        Assert.Equal(game.turno.Inverso(), Controller.Instance.GetNextStartingPlayer());
     }
 
     /// <summary>At full strength it reads every shot and always hits the goal; without any it never does.</summary>

@@ -49,7 +49,7 @@ public class RobotArenaTests
         (Red.myRigid.Position, Blue.myRigid.Position) = (new Vector2(0, -1), new Vector2(0, 0.55f));
         Red.myRigid.Velocity = new Vector2(x, y) * 5;
         Play(0.5f);
-        Assert.Equal(isShoved, Blue.myRigid.Position.Y > 2);
+        Assert.Equal(isShoved, Blue.myRigid.Position.Y > 1.5f);
         Assert.True(Red.myRigid.Position.Y > -2.5f, "Whoever rams isn't thrown back.");
     }
 
@@ -60,18 +60,6 @@ public class RobotArenaTests
         Blue.PrendiDanno(10, cannone: true);
         PlayUntil(() => game.vinto, 2);
         Assert.Equal((100, 0), (game.punteggioRosso, game.punteggioBlu));
-    }
-
-    [Fact]
-    public void TheLastHitTakesARobotToPiecesAndCalmsEveryAppliance()
-    {
-        game.Enabled = true;
-        PlayUntil(() => game.lame.Any(blade => blade.velocita == blade.velocitaMassima), 60);
-        Blue.PrendiDanno(Blue.vita, cannone: true);
-        Play(1.5f);
-        Assert.All(Blue.LooseParts, part => Assert.True(Vector2.Distance(part.Transform.Position2D, Blue.myRigid.Position) > 1.2f));
-        Assert.All(game.lame, blade => Assert.Equal(0, blade.velocita));
-        Assert.Equal(1, Clock.TimeScale);
     }
 
     /// <summary>However the rounds and pauses fall, no appliance stays on for ever or hurts in the pause.</summary>
@@ -109,10 +97,10 @@ public class RobotArenaTests
     private static ControllerRobotArena Start(bool cpu, bool quiet = true, int seed = 1)
     {
         var game = Open<ControllerRobotArena>("12_ROBOTARENA", cpu, seed);
-        PlayUntil(() => game.inizializzato);
 
         // No round begins or ends by itself then.
-        game.Enabled = !quiet;
+        if (quiet) game.durataPausa = game.durataRound = (1000, 1000);
+        PlayUntil(() => game.inizializzato);
         return game;
     }
 

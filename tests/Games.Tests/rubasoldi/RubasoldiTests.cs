@@ -133,11 +133,10 @@ public class RubasoldiTests
     {
         var game = Open<ControllerRubasoldi>("8_RUBASOLDI", cpu);
         game.sogliaSpawn = 1000;
-        game.FirstNotes = game.FirstCoins = [];
         PlayUntil(() => game.canTap);
 
-        // The countdown still covers the table, and the computer looks at what lies there.
-        Play(2);
+        // The countdown still covers the table.
+        Play(0.3f);
         return game;
     }
 

@@ -54,14 +54,6 @@ public class ShootingGalleryTests
     }
 
     [Fact]
-    public void PeaksHideTheCarsBehindThem()
-    {
-        Start();
-        Shoot(Red, Hang(0, 0.02f).Bullseye.Position2D);
-        Assert.Equal(0, game.GetPoints(Side.Red));
-    }
-
-    [Fact]
     public void AShotMakesTheCarsBesideItSwing()
     {
         Start();

@@ -112,15 +112,13 @@ public sealed class SlingPuckTests
     }
 
     [Fact]
-    public void NothingStaysInTheGapAndWhatRestsRests()
+    public void WhatRestsRestsAlsoInTheGap()
     {
         Begin();
-        var clocks = new[] { Place(Player.RED, new Vector2(0.05f, -0.1f)), Place(Player.BLUE, new Vector2(0, 0.55f)) };
-        Play(3);
-        Assert.All(clocks, clock => Assert.True(MathF.Abs(clock.Transform.Position.Y) > clock.pieceRadius));
+        Place(Player.RED, new Vector2(0.05f, -0.1f));
         var places = game.gamePieces.ConvertAll(clock => clock.Transform.Position);
         Play(3);
-        Assert.Equal(places, game.gamePieces.ConvertAll(clock => clock.Transform.Position));
+        Assert.All(game.gamePieces.Zip(places), rest => Assert.True(Vector3.Distance(rest.First.Transform.Position, rest.Second) < 0.01f));
     }
 
     [Theory]
@@ -155,15 +153,6 @@ public sealed class SlingPuckTests
         Assert.Equal((16, 0, true), (game.redScore, game.blueScore, game.gameWon));
         Assert.Equal((Mood.Asleep, Mood.Awake), (game.RedSleeper.Figure.Eyes.Mood, game.BlueSleeper.Figure.Eyes.Mood));
         Assert.True(game.barrier.barrierDoors!.Active);
-    }
-
-    [Fact]
-    public void FewerClocksWinAtSunrise()
-    {
-        Begin();
-        Pull(Place(Player.RED, new Vector2(0, -2.2f)), new Vector2(0, -3.4f));
-        PlayUntil(() => game.victoryAchieved, atMost: game.MatchLength);
-        Assert.Equal((9, 7), (game.redScore, game.blueScore));
     }
 
     [Fact]

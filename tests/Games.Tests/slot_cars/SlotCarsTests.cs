@@ -11,7 +11,7 @@ public class SlotCarsTests
 
     private RaceCar Blue => game.racingCars[1];
 
-    /// <summary>However long the pedal is held, only speed above a bend's limit throws a car off. It drives again within a second.</summary>
+    /// <summary>However long the pedal is held, only speed above a bend's limit throws a car off. It drives again after 1.25 seconds.</summary>
     [Theory]
     [InlineData(0.26f, false)]
     [InlineData(0.3f, true)]
@@ -24,7 +24,10 @@ public class SlotCarsTests
         Assert.Equal(fliesOff, Red.TriggeredAccident);
         if (!fliesOff) return;
         var share = Red.Share;
-        PlayUntil(() => !Red.TriggeredAccident, atMost: 1);
+        Play(1.2f);
+        Assert.True(Red.TriggeredAccident);
+        Play(0.1f);
+        Assert.False(Red.TriggeredAccident);
         Assert.Equal(share, Red.Share, 0.01f);
         PlayUntil(() => Red.CurrentSpeed > 0.05f, atMost: 0.5f);
     }
@@ -40,15 +43,15 @@ public class SlotCarsTests
         {
             Red.MaxSpeed = limit;
             PlayUntil(() => game.trackSelected.CurveAt(Red.Share) is not null);
-            TooFastFor(0.12f);
+            TooFastFor(0.15f);
             PlayUntil(() => game.trackSelected.CurveAt(Red.Share) is null);
         }
 
         PlayUntil(() => game.trackSelected.CurveAt(Red.Share) is not null);
-        TooFastFor(0.12f);
+        TooFastFor(0.15f);
         Play(0.1f);
         Assert.False(Red.TriggeredAccident);
-        TooFastFor(0.12f);
+        TooFastFor(0.15f);
         Assert.True(Red.TriggeredAccident);
 
         void TooFastFor(float seconds)
@@ -97,17 +100,6 @@ public class SlotCarsTests
         Keyboard.Press(Key.Enter);
         PlayUntil(() => game.gameWon);
         Assert.Equal((1, 1), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
-    }
-
-    [Fact]
-    public void WhoeverIsAheadWinsWhenTheSoupIsCold()
-    {
-        Start(cpu: false);
-        Keyboard.Press(Key.Enter);
-        Play(0.5f);
-        Keyboard.Release(Key.Enter);
-        PlayUntil(() => game.gameWon, atMost: 110);
-        Assert.True(game.GetPoints(Side.Blue) > game.GetPoints(Side.Red));
     }
 
     /// <summary>On both tracks, which take turns.</summary>

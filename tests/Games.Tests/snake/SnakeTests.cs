@@ -91,7 +91,7 @@ public class SnakeTests
         Put(Red, Blue.Transform.Position2D + new Vector2(0, 1));
         PlayUntil(() => !game.canTap, atMost: 0.1f);
         Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
-        Play(1);
+        Play(0.4f);
         Assert.False(game.canTap);
         Assert.False(Red.Look.Tail.Owner.Active);
         Assert.True(Blue.Look.Tail.Owner.Active);
@@ -120,13 +120,6 @@ public class SnakeTests
         Start();
         PlayUntil(() => !game.canTap);
         AssertDraw();
-    }
-
-    [Fact]
-    public void TheMatchEndsThoughNobodySteers()
-    {
-        Start();
-        PlayUntil(() => game.vinto, atMost: 120);
     }
 
     [Theory]

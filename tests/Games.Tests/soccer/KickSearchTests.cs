@@ -24,16 +24,6 @@ public sealed class KickSearchTests : IDisposable
     }
 
     [Fact]
-    public void ASafeKickGoesAroundADiscThatTheBallWouldGraze()
-    {
-        Put(0, 0.8f, -2.5f);
-        Put(7, 0, 2);
-        AssertKick(7, new Vector2(0, -1));
-        var kick = Search.FindSafe()!;
-        Assert.True(kick.Direction.X > 0.15f, $"{kick} sends the ball to the left");
-    }
-
-    [Fact]
     public void WithTheGoalBlockedTheFirstDiscTriesTheWall()
     {
         BlockTheGoal();

@@ -60,43 +60,6 @@ public sealed class SoccerTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverLeadsWinsWhenTheThrowsThatItShowsAreUsedUp()
-    {
-        Shoot(1);
-        UseUpThrows();
-        Assert.True(Soccer.gameWon);
-        Assert.Equal("1-0", match.Score);
-    }
-
-    [Fact]
-    public void WithoutALeadTheNextGoalWins()
-    {
-        UseUpThrows();
-        Assert.False(Soccer.gameWon);
-        match.AwaitTurn(Player.RED);
-        Shoot(1);
-        match.Play(1);
-        Assert.True(Soccer.gameWon);
-        Assert.Equal("1-0", match.Score);
-    }
-
-    [Theory]
-    [InlineData(3, "1-0")]
-    [InlineData(-3, "0-1")]
-    public void ASweetThatNobodyShootsIsFetchedFromTheNearerPocketInTheEnd(float y, string score)
-    {
-        UseUpThrows();
-        SoccerMatch.Put(Soccer.ball, 3.4f, y);
-        for (var throws = 0; !Soccer.gameWon; throws++)
-        {
-            Assert.True(throws < 8);
-            ThrowSoftly();
-        }
-
-        Assert.Equal(score, match.Score);
-    }
-
-    [Fact]
     public void PiecesThatNeverRestAreStopped()
     {
         Soccer.players[0].Throw(Vector2.UnitX, 1);
@@ -125,29 +88,6 @@ public sealed class SoccerTests : IDisposable
         Soccer.goalTop.Area = new Rect(-0.6f, 3, 0.9f, 0);
         SoccerMatch.Put(Soccer.players[0], -0.6f, 3);
         Assert.InRange(Soccer.goalTop.GetFreePosition().X, 0.1f, 0.3f);
-    }
-
-    private void UseUpThrows()
-    {
-        while (Soccer.Counter.Left > 0)
-        {
-            Assert.False(Soccer.gameWon);
-            Assert.Equal($"{Soccer.Counter.Left}", Soccer.Counter.Digits.Text);
-            ThrowSoftly();
-        }
-    }
-
-    /// <summary>The side in turn wastes a throw.</summary>
-    private void ThrowSoftly()
-    {
-        for (var frames = 0; !Soccer.canTap; frames++)
-        {
-            Assert.True(frames < 1800);
-            match.Play(Clock.FrameLength);
-        }
-
-        Soccer.players[Soccer.currentPlayer == Player.RED ? 0 : 5].Throw(Vector2.UnitX, 0.1f);
-        match.Play(3);
     }
 
     /// <summary>Red's first disc drives the ball into the goal at that end.</summary>

@@ -82,39 +82,24 @@ public class SoccerPhysicsTests
         Assert.All(reds, red => Assert.True(red.isGrounded));
     }
 
-    /// <summary>A kick takes on the way that leads to the goal, as far as the game helps and the leg is strong.</summary>
+    /// <summary>A kick takes on the way that leads to the goal, as far as the game helps.</summary>
     [Theory]
-    [InlineData(-1, 1, 1, 1)]
-    [InlineData(-1, 2, 0.5f, 0.5f)]
-    [InlineData(-1, 1, 0.5f, 0.5f)]
-    [InlineData(-1, 1, 0, 0)]
-    [InlineData(3, 1, 1, 0)]
-    public void AKickTurnsTheBallTowardsTheGoal(float height, float ratio, float strength, float share)
+    [InlineData(-1, 2, 1)]
+    [InlineData(-1, 0.5f, 0.5f)]
+    [InlineData(-1, 0, 0)]
+    [InlineData(3, 1, 0)]
+    public void AKickTurnsTheBallTowardsTheGoal(float height, float ratio, float share)
     {
         using var match = new SoccerPhysicsMatch(only: SoccerPhysicsMode.SOCCER);
         match.Game.defaultAimAssistRatio = ratio;
         match.Put(new Vector2(1, height));
         match.Ball.Velocity = new Vector2(-3, 0);
-        match.Ball.AimAssistedKick(Side.Red, strength);
+        match.Ball.AimAssistedKick(Side.Red);
         var way = match.Game.currentRightGoal.Pivot.Position2D - new Vector2(1, height);
         var speed = height > 0 ? Vector2.Zero : new Vector2(MathF.Sqrt(36 * way.X), MathF.Sqrt(36 * way.Y));
         var expected = Vector2.Lerp(new Vector2(-3, 0), speed, share);
         Assert.Equal(expected.X, match.Ball.Velocity.X, 0.01f);
         Assert.Equal(expected.Y, match.Ball.Velocity.Y, 0.01f);
-    }
-
-    /// <summary>Even when it would slip over the head.</summary>
-    [Theory]
-    [InlineData(Side.Red)]
-    [InlineData(Side.Blue)]
-    public void ABodyTurnsBackWhatFliesToItsOwnGoal(Side side)
-    {
-        using var match = new SoccerPhysicsMatch(only: SoccerPhysicsMode.SOCCER);
-        var figure = match.Game.Figures.First(figure => figure.Side == side);
-        match.Put(figure.Transform.Position2D + new Vector2(0, 1.4f));
-        match.Ball.Velocity = new Vector2(-3 * side.Forward, -5);
-        match.Play(0.15f);
-        Assert.True(match.Ball.Velocity.X * side.Forward > 0);
     }
 
     [Fact]

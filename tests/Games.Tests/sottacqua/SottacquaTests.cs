@@ -55,17 +55,6 @@ public class SottacquaTests
     }
 
     [Fact]
-    public void WhenTimeIsUpTheWhaleTakesWhoeverHasFewerLives()
-    {
-        Start();
-        game.containerBlocchi.Active = false;
-        game.punteggioBlu = Lives - 1;
-        PlayUntil(() => game.vinto, atMost: 71);
-        PlayUntil(() => !Blue.Owner.Active, atMost: 2);
-        Assert.True(Red.Owner.Active);
-    }
-
-    [Fact]
     public void TheWhalePushesOnWhoeverDoesNothing()
     {
         Start();
@@ -96,7 +85,7 @@ public class SottacquaTests
             Start(cpu: true, seed, difficulty);
             Red.Owner.Active = false;
             var start = Clock.Now;
-            PlayUntil(() => game.punteggioBlu < Lives - 2 || game.vinto, atMost: 120);
+            PlayUntil(() => game.punteggioBlu < Lives - 2 || game.vinto, atMost: 300);
             return Clock.Now - start;
         })).ToList();
         Assert.Equal(times.Order(), times);

@@ -26,8 +26,18 @@ public class StackJumpTests
         Red.SpawnNewBrick(1, isRightSide: true, books);
         PlayUntil(() => Red.lastBrick!.SecondsLeft <= secondsBefore || Red.isDead, 2);
         Keyboard.Press(Key.Space);
-        PlayUntil(() => !Red.IsWaiting, 2);
+        PlayUntil(() => Red.lastBrick is not { scoreCalculated: false }, 2);
         Assert.Equal((points, isSweptOff), (game.GetPoints(Side.Red), Red.isDead));
+    }
+
+    [Fact]
+    public void WormsMayHopDuringTheCountdown()
+    {
+        var waiting = Open<ControllerStackJump>("17_STACKJUMP", cpu: false);
+        Play(0.5f);
+        Keyboard.Press(Key.Space);
+        Play(0.1f);
+        Assert.True(waiting.gameInstances[0].character.Height > 0);
     }
 
     [Fact]
@@ -43,32 +53,17 @@ public class StackJumpTests
         Assert.NotNull(Red.lastBrick);
     }
 
-    /// <summary>Both may reach the target with the same book.</summary>
-    [Fact]
-    public void LevelScoresPlayOn()
+    /// <summary>Nobody has won when both get there in the same moment.</summary>
+    [Theory]
+    [InlineData(true, 1, 0)]
+    [InlineData(false, 0, 0)]
+    public void TheFirstToHaveEnoughPointsWins(bool isAlone, int redWins, int blueWins)
     {
         game.Enabled = true;
-        foreach (var side in new[] { Side.Red, Side.Blue }) game.AddPoints(side, game.scoreToWin);
-        Play(0.2f);
-        Assert.False(game.gameWon);
-        game.AddPoints(Side.Blue);
-        Play(0.2f);
+        game.AddPoints(Side.Red, game.scoreToWin);
+        if (!isAlone) game.AddPoints(Side.Blue, game.scoreToWin);
+        Play(1);
         Assert.True(game.gameWon);
-    }
-
-    /// <summary>Nobody is swept off by a book that was on its way when time ran out.</summary>
-    [Fact]
-    public void TheLastBookIsJudgedWhenTimeIsUp()
-    {
-        var clock = game.Get<MatchClock>()!;
-        game.AddPoints(Side.Red);
-        PlayUntil(() => clock.Left < 0.5f, 100);
-        Red.SpawnNewBrick(1, isRightSide: true, books: 1);
-        game.Enabled = true;
-        PlayUntil(() => clock.Left == 0, 1);
-        Play(0.1f);
-        Assert.False(game.gameWon);
-        PlayUntil(() => game.gameWon, 2);
-        Assert.False(Red.IsWaiting);
+        Assert.Equal((redWins, blueWins), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
 }

@@ -25,18 +25,6 @@ public class StercorariTests
     }
 
     [Fact]
-    public void APointInOvertimeBeginsNoOtherRound()
-    {
-        Start();
-        Clear();
-        PlayUntil(() => game.Get<MatchClock>()!.Left == 0, 80);
-        Ball.myRigidbody.Position = new Vector2(0, 2.7f);
-        Play(3);
-        Assert.Equal((0, 1, true, false), (game.punteggioRosso, game.punteggioBlu, game.vinto, game.canTap));
-        Assert.True(Vector2.Distance(Red.myRigid.Position, game.Elephant.Burden.Transform.Position2D) < 1);
-    }
-
-    [Fact]
     public void RollingBackAndForthMakesItLarger()
     {
         Start();
@@ -65,17 +53,6 @@ public class StercorariTests
         Play(0.3f);
         Assert.True(Red.isToccandoSterco);
         Assert.InRange(Red.myRigid.Velocity.Length(), 0, 0.85f * Red.velocitaMovimento);
-    }
-
-    [Fact]
-    public void TwoWhoPushAgainstEachOtherLoseTheBall()
-    {
-        Start();
-        Red.myRigid.Position = new Vector2(0, -0.8f);
-        game.stercorarioBlu.myRigid.Position = new Vector2(0, 0.8f);
-        Keyboard.Press(Key.W);
-        Keyboard.Press(Key.Down);
-        PlayUntil(() => MathF.Abs(Ball.myRigidbody.Position.X) > 0.8f, 4);
     }
 
     [Fact]

@@ -7,38 +7,17 @@ public sealed class SumoTests
     private ControllerSumo game = null!;
 
     [Fact]
-    public void CalmPushesBeatHammering()
-    {
-        Begin(cpu: false);
-        var sinceBreath = 0f;
-        for (var frame = 0; game.canTap; frame++)
-        {
-            if (frame % 6 == 0) game.sumokaBlu.Avanza();
-            sinceBreath += Clock.FrameLength;
-            if (sinceBreath > game.sumokaRosso.BreathTime)
-            {
-                game.sumokaRosso.Avanza();
-                sinceBreath = 0;
-            }
-
-            EngineLoop.PlayFrame();
-        }
-
-        Assert.Equal((1, 0), Scores);
-    }
-
-    [Fact]
     public void TwoBoutsWinAndEachBeginsLikeTheFirst()
     {
         Begin(cpu: false);
-        var (start, speed) = (game.sumokaBlu.Transform.Position2D, game.sumokaBlu.myRigidbody.Velocity);
+        var start = game.sumokaBlu.Transform.Position2D;
         PushOut();
         Assert.Equal((1, 0), Scores);
 
         game.sumokaRosso.Avanza();
         PlayUntil(() => game.canTap);
         Assert.Equal(start.Y, game.sumokaBlu.Transform.Position2D.Y, 0.1f);
-        Assert.Equal(speed.Y, game.sumokaBlu.myRigidbody.Velocity.Y, 0.1f);
+        Assert.Equal(0, game.sumokaBlu.myRigidbody.Velocity.Y, 0.1f);
 
         PushOut();
         Assert.Equal((2, 0), Scores);

@@ -22,18 +22,18 @@ public class SushiTests
         Assert.Equal(Math.Max(0, points - 2), game.GetPoints(Side.Red));
     }
 
-    /// <summary>The plate turns by some 20 degrees until the chopsticks are closed, and the ring spans 33.</summary>
+    /// <summary>The plate turns by some 20 degrees until the chopsticks are closed, and the ring spans 38.</summary>
     [Theory]
-    [InlineData(-10)]
-    [InlineData(25)]
-    public void APieceIsCaughtThatIsInTheRingAtThePressOrAsTheChopsticksClose(float offset)
+    [InlineData(-10, false)]
+    [InlineData(25, true)]
+    public void APieceIsCaughtThatIsInTheRingAsTheChopsticksClose(float offset, bool isCaught)
     {
         var piece = Bring(0, offset);
         game.scriptRotazione.rotazione = new Vector3(0, 0, -2);
         game.scriptRotazione.isPlaying = true;
         Press();
         Play(0.1f);
-        Assert.True(piece.IsTaken);
+        Assert.Equal(isCaught, piece.IsTaken);
     }
 
     [Fact]
@@ -78,17 +78,6 @@ public class SushiTests
         Bring(0);
         Press();
         PlayUntil(() => game.gameWon, 2);
-    }
-
-    [Fact]
-    public void APieceOnItsWayToTheMouthStillCountsWhenTimeIsUp()
-    {
-        game.AddPoints(Side.Blue, 1);
-        var piece = Bring(0);
-        PlayUntil(() => game.Get<MatchClock>()!.Left < 0.4f, 61);
-        Press();
-        Play(2);
-        Assert.Equal(piece.isOnigiri ? (3, true) : (1, false), (game.GetPoints(Side.Red), game.gameWon));
     }
 
     private static ControllerSushi Start(bool cpu)

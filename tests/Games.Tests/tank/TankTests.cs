@@ -17,15 +17,6 @@ public class TankTests
     private int Corks => Red.poolProiettili.oggettiPool.Count(static cork => cork.Active);
 
     [Fact]
-    public void TheFirstCorksMeetOverTheRiver()
-    {
-        Start(cpu: false);
-        Assert.Equal(1, Corks);
-        Play(1);
-        Assert.Equal((0, 7, 7), (Corks, Red.vita, Blue.vita));
-    }
-
-    [Fact]
     public void HoldingTheTriggerFiresAfterHalfAPauseAndThenOnceAPause()
     {
         Start(cpu: false);
@@ -182,15 +173,6 @@ public class TankTests
         Red.Spara();
         PlayUntil(() => Blue.proiettilePiuVicino is not null, atMost: 1);
         Assert.True(Blue.joystick.direzione.Y > 0.9f);
-    }
-
-    [Fact]
-    public void WhoeverHasMoreLivesWinsAtBedtime()
-    {
-        Start(cpu: false);
-        Play(2);
-        HitBlue();
-        PlayUntil(() => Controller.Instance.redWinsCount == 1, atMost: 95);
     }
 
     private void Start(bool cpu)

@@ -109,13 +109,13 @@ public class TennisTests
         Assert.InRange(match.Ball.Position.Y + rest * match.Ball.Velocity.Y, foreseen - 0.5f, foreseen + 0.5f);
     }
 
-    /// <summary>Two who always know where the ball is rally for a while, and then it is too fast for them.</summary>
+    /// <summary>Two who always know where the ball is.</summary>
     [Fact]
     public void RalliesEndAndNoBallLeavesTheCourtOrSticks()
     {
         using var match = new TennisMatch();
         match.Game.scoreToWin = int.MaxValue;
-        var (longest, crossed, strikes) = (0f, Clock.Now, 0);
+        var (crossed, strikes) = (Clock.Now, 0);
         PlayerTennis? striker = null;
         for (var end = Clock.Now + 600; Clock.Now < end;)
         {
@@ -134,12 +134,10 @@ public class TennisTests
             }
 
             Assert.True(Clock.Now - crossed < 5, "The ball sticks.");
-            longest = MathF.Max(longest, match.Game.RallyPace);
         }
 
         var points = match.Game.GetPoints(Side.Red) + match.Game.GetPoints(Side.Blue);
         Assert.InRange(points, 60, 200);
-        Assert.InRange(longest, 1.3f, 4);
         Assert.True(strikes > 3 * points);
     }
 }

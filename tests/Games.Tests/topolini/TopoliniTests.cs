@@ -55,7 +55,7 @@ public class TopoliniTests
         Put(below, Vector2.Zero, angle: 0);
         Put(beside, new Vector2(0, 6), angle: 0);
         paw.Entra(1);
-        Play(1.5f);
+        Play(1);
         Assert.False(below.isStunnato);
         PlayUntil(() => below.isStunnato, atMost: 0.5f);
         Assert.False(beside.isStunnato);
@@ -78,7 +78,7 @@ public class TopoliniTests
         Start(cpu: false);
         var mouse = game.topoRosso;
         game.zampe[1].Entra(1);
-        Play(1.9f);
+        Play(1.3f);
         Put(mouse, new Vector2(0, -3), angle: 0);
         Hold(Side.Red);
         Play(0.6f);
@@ -97,7 +97,7 @@ public class TopoliniTests
         Start(cpu: false);
         Put(game.topoRosso, Vector2.Zero, angle);
         game.zampe[1].Entra(1);
-        Play(0.9f);
+        Play(0.4f);
         game.topoRosso.myRigid.Angle = angle;
         Hold(Side.Red);
         Play(1.5f);

@@ -13,22 +13,20 @@ public class TrafficoTests
     private MacchininaTraffico Blue => game.macchinine[1];
 
     [Fact]
-    public void ACarSurvivesThreeHitsAndAfterEachNothingHurtsForAWhile()
+    public void TheThirdHitWrecksACarAndAfterEachNothingHurtsForAWhile()
     {
-        for (var left = 3; left > 0; left--)
+        for (var hits = 1; hits <= 2; hits++)
         {
             Hit(Red);
-            Assert.Equal(left, game.punteggioRosso);
             Hit(Red);
-            Assert.Equal(left, game.punteggioRosso);
+            Assert.Equal(hits / 2f, Red.Smoke.Damage);
             ClearRoad();
             Play(Red.tempoInvincibile);
         }
 
         Assert.False(game.vinto);
         Hit(Red);
-        PlayUntil(() => game.vinto, 1);
-        Assert.Equal((0, 4), (game.punteggioRosso, game.punteggioBlu));
+        PlayUntil(() => Controller.Instance.blueWinsCount == 1, atMost: 3);
     }
 
     [Theory]
@@ -40,8 +38,7 @@ public class TrafficoTests
         Blue.myRigid.Position = new Vector2(side * 6, 0);
         Blue.myRigid.Velocity = new Vector2(side * 12, 0);
         PlayUntil(() => game.velocitaCorsa == 0, 1);
-        PlayUntil(() => game.vinto, 2);
-        Assert.Equal((4, 0), (game.punteggioRosso, game.punteggioBlu));
+        PlayUntil(() => Controller.Instance.redWinsCount == 1, atMost: 3);
     }
 
     [Fact]
@@ -50,8 +47,8 @@ public class TrafficoTests
         ClearRoad();
         (Red.myRigid.Position, Blue.myRigid.Position) = (new Vector2(-1.6f, 0), new Vector2(1.6f, 0));
         Red.myRigid.Velocity = new Vector2(6, 0);
-        Play(0.5f);
-        Assert.True(Red.myRigid.Position.X < -2 && Blue.myRigid.Position.X > 2);
+        Play(0.2f);
+        Assert.True(Red.myRigid.Velocity.X < 0 && Blue.myRigid.Velocity.X > 0);
     }
 
     [Fact]
@@ -74,21 +71,15 @@ public class TrafficoTests
         }
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void AStrongComputerPassesAVehicleInAnyLane(int vehicle)
+    [Fact]
+    public void TheComputerFleesFromNearTraffic()
     {
         game = Start(cpu: true);
-        Red.Owner.Active = false;
         ClearRoad();
-        game.ImpostaDifficolta(1);
-        var obstacle = game.ostacoli[vehicle].myRigid;
-        Blue.myRigid.Position = new Vector2(obstacle.Position.X, Blue.myRigid.Position.Y);
-        obstacle.Position = Blue.myRigid.Position + new Vector2(0, 20);
-        Play(4);
-        Assert.Equal(4, game.punteggioBlu);
+        var vehicle = game.ostacoli[0].myRigid;
+        vehicle.Position = Blue.myRigid.Position + new Vector2(-4, 4);
+        Play(0.3f);
+        Assert.True(Blue.myRigid.Velocity is { X: > 0.5f, Y: < -0.5f });
     }
 
     private static ControllerTraffico Start(bool cpu)

@@ -4,18 +4,9 @@ using Corvane.Shared.NPlayers;
 /// <summary>The first ball may be shot at once.</summary>
 internal sealed class TurretMatch : BareMatch
 {
-    /// <param name="ball">The only kind there is; any, if none is given.</param>
-    public TurretMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, BulletTurret.BulletTypes? ball = null)
+    public TurretMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium)
     {
         Game = Open<ControllerTurret>(TurretTemplate.Build, againstComputer, difficulty);
-        if (ball is not null)
-        {
-            var form = Array.IndexOf(Ground.bulletTypeForEachGround, ball.Value);
-            Ground.groundShapes = [Ground.groundShapes[form]];
-            Ground.bulletTypeForEachGround = [ball.Value];
-            Ground.bulletPrefabForEachGround = [Ground.bulletPrefabForEachGround[form]];
-        }
-
         Play(0.1f);
         Game.DisableStartInfo();
     }

@@ -96,35 +96,6 @@ public class TurretTests
     }
 
     [Theory]
-    [InlineData(BulletTurret.BulletTypes.normal)]
-    [InlineData(BulletTurret.BulletTypes.sizeChange)]
-    [InlineData(BulletTurret.BulletTypes.bouncy)]
-    public void AShortTapNeverHitsItsOwnTurret(BulletTurret.BulletTypes type)
-    {
-        using var match = new TurretMatch(ball: type);
-        var game = match.Game;
-        Physics2D.Gravity = new Vector2(-game.windMediumMinMax.Y, Physics2D.Gravity.Y);
-        for (var shots = 0; shots < 12; shots++)
-        {
-            game.ShootRed(isPointerDown: true);
-            game.ShootRed(isPointerDown: false);
-            match.Play(1.3f);
-        }
-
-        Assert.Equal(0, game.GetPlayerScore(Player.BLUE));
-    }
-
-    [Fact]
-    public void WhoeverLeadsWinsWhenTheAlpacaHasHadEnough()
-    {
-        using var match = new TurretMatch();
-        match.Hit(match.Game.blueTurret);
-        match.Play(match.Game.MatchLength);
-        Assert.True(match.Game.gameWon);
-        Assert.Equal([1, 0], new[] { Player.RED, Player.BLUE }.Select(match.Game.GetPlayerScore));
-    }
-
-    [Theory]
     [InlineData(-1)]
     [InlineData(0)]
     [InlineData(1)]

@@ -49,28 +49,6 @@ public class WaterGameTests
         Assert.All(Red, ball => Assert.True(ball.Transform.Position.Y < -0.5f, $"It hangs at {ball.Transform.Position2D - RedMiddle}."));
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(0.15f)]
-    [InlineData(-0.15f)]
-    public void ABallInTheNetSinksWhileSomebodyPumps(float aside)
-    {
-        Start(cpu: false);
-        Play(5);
-        var ball = Red[0];
-        ball.Transform.Position2D = RedMiddle + new Vector2(aside, 0.3f);
-        ball.Get<Body2D>()!.Velocity = new Vector2(0, -2);
-        Play(0.15f);
-        for (var i = 0; i < 5; i++)
-        {
-            game.PressLeftButton(Side.Red);
-            game.PressRightButton(Side.Red);
-            Play(0.3f);
-        }
-
-        Assert.True(ball.Transform.Position.Y < RedMiddle.Y - 0.4f, $"It hangs at {ball.Transform.Position2D - RedMiddle}.");
-    }
-
     [Fact]
     public void BallsLieStillInCalmWater()
     {
@@ -147,15 +125,6 @@ public class WaterGameTests
         game.RedirectRedBallsIntoBasket();
         Assert.True(above.Get<Body2D>()!.Velocity.X < 0);
         Assert.Equal(0, below.Get<Body2D>()!.Velocity.X);
-    }
-
-    [Fact]
-    public void WhoeverLeadsWinsWhenTheCarArrives()
-    {
-        Start(cpu: false);
-        game.AddPoints(Side.Blue);
-        PlayUntil(() => game.vinto, atMost: 125);
-        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
     }
 
     private void Start(bool cpu, Difficolta difficulty = Difficolta.Medium)

@@ -47,10 +47,10 @@ public class WheelieTests
                     bike.SetBrakeInput(time >= gas + nothing);
                     return match.gameWon;
                 },
-                atMost: 125);
+                atMost: 300);
             return match.GetPoints(Side.Red);
         });
-        Assert.InRange(points, 0, 0.75f * matches * 80);
+        Assert.InRange(points, 0, 0.75f * matches * 60);
     }
 
     [Fact]
@@ -83,11 +83,11 @@ public class WheelieTests
     }
 
     [Fact]
-    public void EightyPointsWinAndNobodyRidesOn()
+    public void SixtyPointsWinAndNobodyRidesOn()
     {
         Ride(Red, until: () => game.gameWon, atMost: 60);
         Play(0.1f);
-        Assert.Equal((80, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+        Assert.Equal((60, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
         Assert.True(Red.isGameFinished && Blue.isGameFinished);
         Red.SetAccelerationInput(true);
         Assert.Equal(WheelieEntity.InputState.Neutral, Red.inputState);

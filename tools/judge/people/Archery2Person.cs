@@ -1,6 +1,6 @@
 using Corvane.NPlayers.Archery2;
 
-/// <summary>Judges by the ribbon how far to aim beside the middle, steers there, and lets go when the aim rests.</summary>
+/// <summary>Judges by the cloud how far to aim beside the middle, steers there, and lets go when the aim rests.</summary>
 [Plays("16_ARCHERY2")]
 internal sealed class Archery2Person(Seat seat) : Person(seat)
 {
@@ -52,6 +52,6 @@ internal sealed class Archery2Person(Seat seat) : Person(seat)
         slip = Random.Normal(Skill.Timing);
         hasUnderstood |= Notices();
         var drift = hasUnderstood ? Match.WindDirection : Vector2.Zero;
-        return Match.Target.Transform.Position2D - Random.Around(drift, 1.5f * Skill.Misjudges * Match.WindDirection.Length());
+        return Match.Target.Transform.Position2D - Random.Around(drift, 2 * Skill.Misjudges * Match.WindDirection.Length());
     }
 }

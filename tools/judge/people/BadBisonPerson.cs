@@ -38,8 +38,8 @@ internal sealed class BadBisonPerson(Seat seat) : Person(seat)
         Tap(place);
     }
 
-    /// <summary>There is its warning, the sign, and the thing itself.</summary>
-    private bool Overlooks() => !Notices() && !Notices() && !Notices();
+    /// <summary>There is its warning, and the thing itself.</summary>
+    private bool Overlooks() => !Notices() && !Notices();
 
     /// <summary>Everything here starts slowly and gets ever faster, and they know.</summary>
     /// <param name="atSeenSpeed">Seconds that it would take at the speed that they saw.</param>

@@ -31,14 +31,14 @@ internal sealed class CollapsePerson(Seat seat) : Person(seat)
 
     private static CollapseBoard After(CollapseBoard board, CollapseSpace move, Player player)
     {
-        var after = new CollapseBoard(3, 6);
+        var after = new CollapseBoard(3, board.Spaces.Count / 3);
         for (var i = 0; i < after.Spaces.Count; i++)
         {
             if (board.Spaces[i].Owner is { } owner) CollapseBoard.Place(after.Spaces[i], owner, board.Spaces[i].Number);
         }
 
         var moved = after.Spaces[board.Spaces.IndexOf(move)];
-        var ready = after.FedWith(moved, Match.Reach).FindAll(CollapseBoard.Raise);
+        List<CollapseSpace> ready = CollapseBoard.Raise(moved) ? [moved] : [];
         while (ready.Count > 0 && after.SoleOwner is null) ready = CollapseBoard.Land(CollapseBoard.Burst(ready), player);
         return after;
     }

@@ -4,8 +4,8 @@ using Corvane.Lumira.Cornhole;
 [Plays("10_CORNHOLE")]
 internal sealed class CornholePerson(Seat seat) : Person(seat)
 {
-    /// <summary>Of the world, from the bag to where the finger leaves the screen.</summary>
-    private const float Flick = 10;
+    /// <summary>Of a flick, in units of the world a second.</summary>
+    private const float Speed = 45;
 
     /// <summary>Degrees.</summary>
     private const float GoodEnough = 1.5f;
@@ -27,8 +27,7 @@ internal sealed class CornholePerson(Seat seat) : Person(seat)
     {
         if (Keys is { IsAiming: false }) Tap(Vector2.Zero);
         if (Keys is not null) return;
-        var bag = Game.ReadyBag!.Place;
-        var way = Game._board.Hole.Middle - bag;
-        Hand.Drag(Pixel(bag), Pixel(bag + Flick * Vector2.Normalize(way)));
+        var (bag, hole) = (Game.ReadyBag!.Place, Game._board.Hole.Middle);
+        Hand.Throw(Pixel(bag), Pixel(hole), Vector2.Distance(Pixel(bag), Pixel(bag + Speed * Vector2.Normalize(hole - bag))));
     }
 }

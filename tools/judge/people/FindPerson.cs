@@ -2,7 +2,7 @@ using Corvane.NPlayers.Find;
 
 /// <summary>
 /// Takes one garment after the other and looks for it in the neighbour's machine. The twin may be overlooked, and now and then
-/// something else is taken for it. When it stirs, it is seen.
+/// something else is taken for it.
 /// </summary>
 [Plays("15_FIND")]
 internal sealed class FindPerson(Seat seat) : Person(seat)
@@ -10,11 +10,7 @@ internal sealed class FindPerson(Seat seat) : Person(seat)
     /// <summary>Of those who don't notice everything, how many see a twin where there is none.</summary>
     private const float Confuses = 0.05f;
 
-    /// <summary>In each frame.</summary>
-    private const float StirIsSeen = 0.06f;
-
     private readonly Queue<FindItem> unseen = [];
-    private (FindItem Item, Vector3 Place)? twin;
 
     public override bool CanAct => Launderette.CanTap(Side);
 
@@ -22,13 +18,6 @@ internal sealed class FindPerson(Seat seat) : Person(seat)
 
     /// <summary>To compare one garment with eight that lie another way.</summary>
     protected override float Thinking => 0.4f;
-
-    protected override void Watch()
-    {
-        var item = Launderette.GetPlayerCommonItem(Side);
-        if (item == twin?.Item && item.Transform.Position != twin?.Place && Random.Happens(StirIsSeen)) Tap(Pixel(item));
-        twin = (item, item.Transform.Position);
-    }
 
     protected override void Choose()
     {

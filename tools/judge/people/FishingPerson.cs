@@ -55,7 +55,7 @@ internal sealed class FishingPerson(Seat seat) : Person(seat)
     {
         aside = 0;
         if (!Rod.IsOut || Rod.isLanciando || Rod.isShocking) return false;
-        if (Lake.NearestLover(Side.Giocatore) is { } fish)
+        if (Fish.Where(fish => fish.isAmmaliato && fish.ammaliatore == Side.Giocatore).MinBy(static fish => fish.Distance) is { } fish)
         {
             var distance = fish.Distance * (1 + misjudgement.Now.X) + Slip;
             waits = distance > (waits ? Near : Far);

@@ -1,6 +1,6 @@
 using Corvane.Lumira.Pinguini;
 
-/// <summary>Slides at the fish that is soonest reached without the hole in the way, and again as soon as that is gone or missed.</summary>
+/// <summary>Slides at the fish that is soonest reached, past the hole where that is in the way, and again as soon as that is gone or missed.</summary>
 [Plays("12_PINGUINI")]
 internal sealed class PinguiniPerson(Seat seat) : Person(seat)
 {
@@ -23,9 +23,9 @@ internal sealed class PinguiniPerson(Seat seat) : Person(seat)
         var fish = Floe.poolPesci.oggettiPool.Select(item => item.Get<PescePinguni>()!).Where(fish => fish.isEdibile).ToList();
         if (fish.Count == 0) return;
         prey = Best(fish, f => -Vector2.Distance(f.Transform.Position2D, me.Place) - (IsBehindHole(me.Place, f) ? 12 : 0));
-        if (IsBehindHole(me.Place, prey)) return;
         var thumb = Screen.MiddleOf(Side);
         var way = Vector2.Normalize(prey.Transform.Position2D - me.In(0.1f));
+        if (IsBehindHole(me.Place, prey)) way = new Vector2(-way.Y, way.X);
         Hand.Drag(thumb, thumb + Pull * way);
     }
 

@@ -25,12 +25,13 @@ internal sealed class PoolPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
+        var shots = new PoolShots(Pool);
         var own = Pool.IsOnBlack(Side.Giocatore)
             ? [Pool.pallaNera.Get<TagPallaBiliardo>()!]
-            : Pool.Search.Balls.Where(ball => ball.IsOnTable && ball.tipoPalla == (Side == Side.Red ? TipoPallaBiliardo.ROSSA : TipoPallaBiliardo.BLU));
-        var ball = Best(own, ball => Pool.Search.FindPocket(ball).Value);
-        var meeting = Random.Around(Pool.Search.FindMeeting(ball), WrongMeeting * Skill.Misjudges);
-        var way = Vector2.Distance(White.Place, ball.Place) + Vector2.Distance(ball.Place, Pool.Search.FindPocket(ball).Pocket);
+            : Pool.Balls.Where(ball => ball.IsOnTable && ball.tipoPalla == (Side == Side.Red ? TipoPallaBiliardo.ROSSA : TipoPallaBiliardo.BLU));
+        var ball = Best(own, ball => shots.FindPocket(ball).Value);
+        var meeting = Random.Around(shots.FindMeeting(ball), WrongMeeting * Skill.Misjudges);
+        var way = Vector2.Distance(White.Place, ball.Place) + Vector2.Distance(ball.Place, shots.FindPocket(ball).Pocket);
         pull = Vector2.Normalize(White.Place - meeting) * Pool.potenzaMassima * (Pool.numeroTiri == 0 ? 1 : Math.Clamp(way / LongWay, 0.4f, 1));
         impatientAt = Clock.RealNow + Random.Time(Patience);
         if (Hand is not FingerHand) Hand.Drag(Pixel(White), Pixel(White.Place + pull.Value));

@@ -28,8 +28,7 @@ internal sealed class PopItPerson(Seat seat) : Person(seat)
             count = lone % 2 == 1 ? run.Count : run.Count - 1;
         }
 
-        if (count == 1) Tap(Pixel(run[0]));
-        else Hand.Drag(Pixel(run[0]), Pixel(run[count - 1]));
+        Tap(run.Take(count).Select(Pixel));
     }
 
     private static List<List<PopItButton>> FindRuns(PopItLine line)

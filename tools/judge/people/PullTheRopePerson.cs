@@ -1,6 +1,6 @@
 using Corvane.Lumira.PullTheRope;
 
-/// <summary>Taps one spot as fast as the hand goes, and stops while the canary holds its breath.</summary>
+/// <summary>Taps one spot as fast as the hand goes.</summary>
 [Plays("10_PULLTHEROPE")]
 internal sealed class PullTheRopePerson(Seat seat) : Person(seat)
 {
@@ -8,9 +8,6 @@ internal sealed class PullTheRopePerson(Seat seat) : Person(seat)
     private const float Fastest = 0.14f;
 
     private float nextTap;
-    private bool heldBreath;
-    private float noticedAt;
-    private bool heeds;
 
     public override bool CanAct => base.CanAct && Match.isGameRunning;
 
@@ -18,21 +15,8 @@ internal sealed class PullTheRopePerson(Seat seat) : Person(seat)
 
     protected override void Watch()
     {
-        if (Clock.RealNow < nextTap || IsWaiting()) return;
+        if (Clock.RealNow < nextTap) return;
         nextTap = Clock.RealNow + Fastest + MathF.Abs(Slip);
         Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
-    }
-
-    private bool IsWaiting()
-    {
-        var holdsBreath = Match.RopeFlag.HoldsBreath;
-        if (holdsBreath != heldBreath)
-        {
-            heldBreath = holdsBreath;
-            noticedAt = Clock.RealNow + Skill.Reaction + MathF.Abs(Random.Normal(Skill.Timing));
-            if (holdsBreath) heeds = Notices();
-        }
-
-        return heeds && Clock.RealNow >= noticedAt == holdsBreath;
     }
 }

@@ -1,6 +1,6 @@
 using Corvane.Lumira.Rigori;
 
-/// <summary>Kicks anywhere into the goal. In goal it trusts its eyes, or else its luck.</summary>
+/// <summary>Kicks anywhere into the goal. In goal it waits to see where the ball goes, or else trusts its luck as that is kicked.</summary>
 [Plays("12_RIGORI")]
 internal sealed class RigoriPerson(Seat seat) : Person(seat)
 {
@@ -11,9 +11,7 @@ internal sealed class RigoriPerson(Seat seat) : Person(seat)
     private const float Flick = 160;
 
     private float? actAt;
-
-    /// <summary>In this turn it waits to see where the ball goes.</summary>
-    private bool? isPatient;
+    private bool isGuessing;
 
     public override bool CanAct => base.CanAct && (IsKicker ? !Shootout.pallaLanciata : !Shootout.isDiving);
 
@@ -21,32 +19,31 @@ internal sealed class RigoriPerson(Seat seat) : Person(seat)
 
     private bool IsKicker => IsMine(Shootout.turno);
 
-    protected override void Look()
-    {
-        if (!Shootout.canTap) (actAt, isPatient) = (null, null);
-        else if (Shootout.isLaunching && !IsKicker) actAt ??= Clock.RealNow + Random.Time(Skill.Choice);
-    }
-
     protected override void Watch()
     {
-        if (isPatient is false) return;
+        if (IsKicker) return;
         Hand.Hover(Screen.MiddleOf(Side));
-        if (Clock.RealNow < actAt || actAt is null) return;
-        var side = Shootout.palla.Transform.Position.X;
-        if (MathF.Abs(side) > 0.1f) Go(MathF.Sign(side));
-        isPatient = false;
+        if (!Shootout.isLaunching)
+        {
+            actAt = null;
+            return;
+        }
+
+        if (actAt is null)
+        {
+            isGuessing = !Notices();
+            actAt = Clock.RealNow + Random.Time(isGuessing ? Skill.Reaction : Skill.Choice);
+        }
+
+        if (Clock.RealNow < actAt) return;
+        var side = isGuessing ? Random.Next(-1, 2) : MathF.Abs(Shootout.palla.Transform.Position.X) > 0.1f ? MathF.Sign(Shootout.palla.Transform.Position.X) : 0;
+        if (side != 0) Go(side);
+        actAt = float.PositiveInfinity;
     }
 
     protected override void Choose()
     {
-        if (!IsKicker)
-        {
-            if (isPatient is not null) return;
-            isPatient = Notices();
-            if (isPatient.Value) return;
-        }
-
-        Go(Random.Next(-1, 2));
+        if (IsKicker) Go(Random.Next(-1, 2));
     }
 
     private void Go(int side)

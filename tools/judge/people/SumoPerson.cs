@@ -1,19 +1,19 @@
 using Corvane.Lumira.Sumo;
 
-/// <summary>Pushes when the breath should be full, and in the beat of the last push.</summary>
+/// <summary>Pushes as fast as the hand goes.</summary>
 [Plays("10_SUMO")]
 internal sealed class SumoPerson(Seat seat) : Person(seat)
 {
-    private float lastPush;
+    /// <summary>Seconds between two taps of a fresh hand that has all the skill there is.</summary>
+    private const float Fastest = 0.14f;
 
-    private static ControllerSumo Match => Game.Get<ControllerSumo>()!;
-
-    private Sumoka Wrestler => Side == Side.Red ? Match.sumokaRosso : Match.sumokaBlu;
+    private float nextTap;
 
     protected override void Watch()
     {
-        if (Clock.Now < lastPush + Wrestler.BreathTime + Slip) return;
-        lastPush = Clock.Now;
-        Tap(Pixel(Wrestler.pulsantePunch));
+        if (Clock.RealNow < nextTap) return;
+        nextTap = Clock.RealNow + Fastest + MathF.Abs(Slip);
+        var match = Game.Get<ControllerSumo>()!;
+        Tap(Pixel((Side == Side.Red ? match.sumokaRosso : match.sumokaBlu).pulsantePunch));
     }
 }

@@ -22,7 +22,7 @@ internal sealed class SushiPerson(Seat seat) : Person(seat)
         var coming = Table.pezziInCampo.Find(piece => !piece.IsTaken && IsDue(piece));
         if (coming == judged) return;
         judged = coming;
-        if (coming is not null && Table.Spin < -0.7f && Notices()) Tap(place);
+        if (coming is not null && Table.Spin < -0.3f && Notices()) Tap(place);
 
         bool IsDue(Sashimi piece) => Rotations.Difference(plate + Rotations.Of(piece.Transform.LocalPosition.ToVector2()), ring) is >= 0 and < TooLate;
     }

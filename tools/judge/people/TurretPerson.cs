@@ -20,7 +20,7 @@ internal sealed class TurretPerson(Seat seat) : Person(seat)
     private float? bias;
 
     public override bool CanAct =>
-        base.CanAct && Me is { } me && !Turrets.isPaused && !Turrets.IsDecided && (me.isAiming || !me.IsReloading);
+        base.CanAct && Me is { } me && !Turrets.IsDecided && (Turrets.isPaused || me.isAiming || !me.IsReloading);
 
     private static ControllerTurret Turrets => Game.Get<ControllerTurret>()!;
 
@@ -28,6 +28,12 @@ internal sealed class TurretPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
+        if (Turrets.isPaused)
+        {
+            Tap(place);
+            return;
+        }
+
         bias = bias * Unlearned ?? Random.Normal(FirstGuess * Skill.Misjudges);
         var guess = 1 + bias.Value + Random.Normal(Skill.Misjudges / 2);
         var start = Clock.RealNow;

@@ -58,8 +58,7 @@ public sealed class Archery2Bot : Component
 
     private Vector2 ChoosePoint()
     {
-        // Like people's: most arrows land near the middle, but now and then one goes wrong.
-        var distance = MathF.Pow(TarselFramework.Random(DistanceFromMiddle), 1.5f) * _controller.difficultyCalculatedInverse * _variance;
+        var distance = TarselFramework.Random(DistanceFromMiddle) * _controller.difficultyCalculatedInverse * _variance;
         return _controller.GetTargetPoint(Rotations.Direction(Randomness.Range(0f, 360f)) * distance);
     }
 }

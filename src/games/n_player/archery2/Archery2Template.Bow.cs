@@ -65,7 +65,6 @@ internal static partial class Archery2Template
             root.AddItem(MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Red, BystanderOrder),
             root.AddItem(-MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Blue, BystanderOrder),
         ];
-        people.Laughs = [Voices.Laugh(Side.Red.Head), Voices.Laugh(Side.Blue.Head)];
     });
 
     private static DragHint AddHint(SceneObject root, string color)
@@ -78,9 +77,6 @@ internal static partial class Archery2Template
             hint.Glove.Owner.AddPicture($"Input/glove-{color}", HintOrder, new Vector2(0.336f, 0.93f));
             hint.Aim = place.AddPoint(0, 0);
             hint.Aim.Owner.AddPicture($"{Folder}/reticle-{color}", AimOrder);
-            hint.Arrow = place.AddPoint(0, 0);
-            hint.Arrow.LocalScale = new Vector3(0.5f);
-            hint.Arrow.Owner.AddPicture($"{Folder}/arrow-{color}", AimOrder + 1, new Vector2(0.5f, 1));
         });
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.Archery2;
 
-/// <summary>The cloud, what comes out of it, and the ribbon that shows what that does.</summary>
+/// <summary>The cloud, and what comes out of it.</summary>
 internal static partial class Archery2Template
 {
     private static Archery2WindDisplay AddCloud(SceneObject root, Transform target)
@@ -32,7 +32,15 @@ internal static partial class Archery2Template
             cloud.Breath.Looping = true;
             cloud.Breath.Spread = 14;
             cloud.Breath.Size = (0.07f, 0.16f);
-            cloud.Ribbon = AddRibbon(root);
+            cloud._speedMinMax = new Vector2(0, 30);
+            var sign = place.AddItem(0, -0.72f);
+            sign.AddLine(0.56f, Color.White, GustOrder, new(-0.15f, 0, 0), new(0.15f, 0, 0));
+            cloud._text = sign.Add<TextRenderer>(text =>
+            {
+                text.Size = 0.46f;
+                text.Color = Palette.Ink;
+                text.SortingOrder = GustOrder + 1;
+            });
             cloud.BreathIn = Voices.Gasp(Head.Big);
             cloud.Blowing = place.AddLoop(Elements.Wind(), waits: true);
         });
@@ -52,24 +60,4 @@ internal static partial class Archery2Template
         gust.AddPicture($"{Folder}/{picture}", GustOrder);
         return gust.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(1.25f, 1, 1));
     }
-
-    private static WindRibbon AddRibbon(SceneObject root)
-    {
-        var place = new SceneObject("Ribbon", root) { Active = false };
-        return place.Add<WindRibbon>(ribbon =>
-        {
-            ribbon.Lines =
-            [
-                AddStripe(place, 0.19f, Palette.Tangerine.Lip, RibbonOrder),
-                AddStripe(place, 0.13f, Palette.Tangerine.Base, RibbonOrder + 2),
-            ];
-            ribbon.End = place.AddPoint(0, 0);
-            ribbon.End.Owner.AddPicture($"{Folder}/ribbon-end", RibbonOrder + 1, new Vector2(1, 0.5f));
-            ribbon.Pin = place.AddPoint(0, 0);
-            ribbon.Pin.Owner.AddPicture($"{Folder}/pin", RibbonOrder + 3);
-        });
-    }
-
-    private static LineRenderer AddStripe(SceneObject ribbon, float width, Color color, int order) =>
-        new SceneObject("Stripe", ribbon).AddLine(width, color, order);
 }

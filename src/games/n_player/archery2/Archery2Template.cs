@@ -17,7 +17,6 @@ internal static partial class Archery2Template
     private const int LaundryOrder = 2;
     private const int SheetOrder = 4;
     private const int PegOrder = 6;
-    private const int RibbonOrder = 8;
     private const int StuckArrowOrder = 10;
     private const int CloudOrder = 12;
     private const int GhostOrder = 16;
@@ -34,7 +33,7 @@ internal static partial class Archery2Template
         prefabName = "Archery2",
         nome = new StringaTradotta("Windy Archery"),
         descrizione = new StringaTradotta("Hit the bedsheet. The cloud is against it."),
-        instructions = new StringaTradotta("Hold to draw, steer, let go. The ribbon shows how far the wind blows: aim that far against it. Four arrows each, most points win."),
+        instructions = new StringaTradotta("Hold to draw, steer, let go. The cloud’s number says how hard it blows: aim against it. Four arrows each, most points win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -48,7 +47,7 @@ internal static partial class Archery2Template
         {
             game.scoreToWin = int.MaxValue;
             game.difficultyInvervalEasy = new Vector2(0.4f, 0.48f);
-            game.difficultyInvervalMedium = new Vector2(0.69f, 0.78f);
+            game.difficultyInvervalMedium = new Vector2(0.71f, 0.8f);
             game.difficultyInvervalHard = new Vector2(0.79f, 0.87f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
@@ -102,7 +101,6 @@ internal static partial class Archery2Template
         game._touchArea = root.AddWholeScreen();
         game._touchArea.eventiTocco.onPress += game.OnBeginDragTouchArea;
         game._touchArea.eventiTocco.onRelease += game.OnEndDragTouchArea;
-        root.Add<WaitingKeys>(keys => keys.Pressed = _ => game.Bystanders.Heckle());
         foreach (var side in Enum.GetValues<Side>())
         {
             root.Add<HoldKeys>(hand =>

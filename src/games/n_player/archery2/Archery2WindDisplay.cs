@@ -1,8 +1,6 @@
 namespace Corvane.NPlayers.Archery2;
 
-/// <summary>
-/// A cloud that blows at the target from where the wind comes. Its cheeks, its breath and a ribbon on the sheet say how hard.
-/// </summary>
+/// <summary>A cloud that blows at the target from where the wind comes. Its cheeks, its breath and a number say how hard.</summary>
 public sealed class Archery2WindDisplay : Component
 {
     private const float MediumWind = 0.34f;
@@ -43,7 +41,10 @@ public sealed class Archery2WindDisplay : Component
 
     public Particles Breath { get; set; } = null!;
 
-    public WindRibbon Ribbon { get; set; } = null!;
+    public TextRenderer _text { get; set; } = null!;
+
+    /// <summary>What the text says of no wind and of the strongest.</summary>
+    public Vector2 _speedMinMax { get; set; } = new(0, 1);
 
     /// <summary>What hangs on the line.</summary>
     public Pendolo[] Laundry { get; set; } = [];
@@ -62,8 +63,7 @@ public sealed class Archery2WindDisplay : Component
         TarselTween.Muovi(Owner, place.ToVector3(), MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         Face(way);
         Inflate(speed);
-        Ribbon.Drift = drift;
-        Ribbon.Owner.Active = false;
+        _text.Text = $"{MathF.Round(TarselFramework.Lerpa(_speedMinMax, speed))}";
         SetArrow(speed);
         BreathIn.Play(pitch: 1.15f - 0.3f * speed, volume: 0.4f + 0.6f * speed);
         Blowing.Volume = 0.12f + 0.3f * speed;
@@ -76,18 +76,16 @@ public sealed class Archery2WindDisplay : Component
         _arrow.Owner.Active = true;
         Breath.Play();
         Blowing.Play();
-        Ribbon.Unroll(Target.Position2D);
     }
 
-    /// <summary>Out with all the air, at the arrow that is on its way. The ribbon shows what that does to it.</summary>
-    public void Puff(Vector2 aim)
+    /// <summary>Out with all the air, at the arrow that is on its way.</summary>
+    public void Puff()
     {
         _arrow.Owner.Active = false;
         Breath.Stop();
         Blowing.Stop();
         Inflate(0);
         Cloud.Squash();
-        Ribbon.Unroll(aim);
     }
 
     /// <summary>

@@ -15,9 +15,6 @@ public sealed class Bystanders : Component
     /// <summary>Red's, then blue's.</summary>
     public Figure[] Leaders { get; set; } = [];
 
-    /// <summary>Red's, then blue's.</summary>
-    public AudioClip[] Laughs { get; set; } = [];
-
     /// <summary>One goes to the bow, the other comes back from there.</summary>
     public void MakeWayFor(Player archer)
     {
@@ -34,14 +31,6 @@ public sealed class Bystanders : Component
         if (score is > BadScore and < GoodScore) return;
         waiting.Eyes.Show(score >= GoodScore ? Mood.Ouch : Mood.Hooray, Gloating);
         waiting.Squash();
-    }
-
-    /// <summary>Laughs at the archer.</summary>
-    public void Heckle()
-    {
-        waiting.Eyes.Show(Mood.Hooray);
-        waiting.Squash();
-        Laughs[waiting == Leaders[0] ? 0 : 1].Play(randomPitch: 0.08f);
     }
 
     public void Grieve() => waiting.Grieve();

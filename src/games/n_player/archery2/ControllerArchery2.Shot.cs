@@ -20,7 +20,7 @@ public sealed partial class ControllerArchery2
     private const float CameraShare = 0.08f;
 
     /// <summary>Seconds for which a score is seen.</summary>
-    private const float ScoreTime = 1.2f;
+    private const float ScoreTime = 1.5f;
 
     private const float LeavingTime = 0.25f;
 
@@ -43,7 +43,7 @@ public sealed partial class ControllerArchery2
         arrow.Transform.SetParent(Transform);
         var seconds = Vector3.Distance(landing, arrow.Transform.Position) / _arrowSpeed;
         arrow.Shoot(aim, WindDirection.ToVector3(), Target.Transform.Scale.X, seconds);
-        _windDisplay.Puff(aim.ToVector2());
+        _windDisplay.Puff();
         _bow.PlayReleaseAnimation();
         Sounds.ArrowTravel.Play();
         Sounds.ArrowLaunch.Play(randomPitch: 0.04f);
@@ -88,13 +88,12 @@ public sealed partial class ControllerArchery2
         section.Sound?.Play();
         Effects.Sparkles(arrow.Transform.Position, section.Color.Base, 0.5f);
         _camera.Shake(section.Score == Bullseye ? 1 : 0.4f);
-        if (section.Score == Bullseye && !IsDeciding) TarselTween.DelayedCall(Owner, LoseSheet, MomentOfGlory);
+        if (section.Score == Bullseye) TarselTween.DelayedCall(Owner, LoseSheet, MomentOfGlory);
     }
 
     private void LoseSheet()
     {
         Line.LetGo();
-        _windDisplay.Ribbon.Owner.Active = false;
         MoveCamera(Line.Ghost.Transform.Position2D, LandingView, 0.6f);
     }
 

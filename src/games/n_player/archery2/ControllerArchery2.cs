@@ -125,9 +125,9 @@ public sealed partial class ControllerArchery2 : LevelController
     private void BringBow()
     {
         var isNewPlayer = _previousPlayer != CurrentPlayer;
-        if (_currentRound >= _numberOfRounds - 1 && CurrentPlayer == _firstPlayer)
+        if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer)
         {
-            Effects.Announce(BelowTarget, IsDeciding ? NearestWins : LastRound, Palette.Tangerine, 0.6f);
+            Effects.Announce(BelowTarget, LastRound, Palette.Tangerine, 0.6f);
         }
 
         if (isNewPlayer)
@@ -155,7 +155,7 @@ public sealed partial class ControllerArchery2 : LevelController
         _windDisplay.Blow();
         canTap = !IsComputersTurn;
         if (IsComputersTurn) _bot.Play();
-        else if (_currentRound == 0) Hint.Show(WindDirection);
+        else if (_currentRound == 0) Hint.Show();
     }
 
     private void EndShot()
@@ -171,17 +171,15 @@ public sealed partial class ControllerArchery2 : LevelController
         var next = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
         if (next == _firstPlayer)
         {
-            if (IsDeciding) RewardNearest();
             _currentRound++;
-            if (IsDecided)
+            Rounds.Left = _numberOfRounds - _currentRound;
+            if (Rounds.Left == 0)
             {
-                Rounds.Left = 0;
                 EndGame();
                 return;
             }
 
             DrawWinds();
-            Rounds.Left = Math.Max(1, _numberOfRounds - _currentRound);
         }
 
         NextPlayer(next);
@@ -189,12 +187,8 @@ public sealed partial class ControllerArchery2 : LevelController
 
     private void NextPlayer(Player next)
     {
-        if (!IsDeciding || next == _firstPlayer)
-        {
-            foreach (var arrow in _arrowsOnTarget) arrow.Hide();
-            _arrowsOnTarget.Clear();
-        }
-
+        foreach (var arrow in _arrowsOnTarget) arrow.Hide();
+        _arrowsOnTarget.Clear();
         CurrentPlayer = next;
         SetupPlayer();
     }
@@ -202,7 +196,6 @@ public sealed partial class ControllerArchery2 : LevelController
     /// <summary>The bow belongs to the winner.</summary>
     private void EndGame()
     {
-        _windDisplay.Ribbon.Owner.Active = false;
         MoveCamera(Vector2.Zero, DefaultView, 0.4f);
         if (GetDifferenceInScores() != 0)
         {

@@ -1,18 +1,14 @@
 namespace Corvane.NPlayers.Archery2;
 
-/// <summary>
-/// Shows again and again how to hit: a glove drags the aim off towards the cloud, and from there the wind carries an arrow
-/// back to the middle. It stands in the middle of the target.
-/// </summary>
+/// <summary>Shows again and again how to aim: a glove drags, and the aim goes the same way. It stands in the middle of the target.</summary>
 public sealed class DragHint : Component
 {
     private const float SecondsForAll = 2.2f;
     private const float Dragged = 0.4f;
-    private const float Released = 0.5f;
-    private const float Landed = 0.7f;
     private const float GloveReach = 0.6f;
 
-    private Vector2 aim;
+    private static readonly Vector2 Way = new(0.9f, 0.4f);
+
     private float shownAt;
     private Vector2 start;
 
@@ -20,12 +16,8 @@ public sealed class DragHint : Component
 
     public Transform Aim { get; set; } = null!;
 
-    public Transform Arrow { get; set; } = null!;
-
-    /// <param name="drift">How far the wind carries an arrow.</param>
-    public void Show(Vector2 drift)
+    public void Show()
     {
-        aim = -drift;
         shownAt = Clock.Now;
         Owner.Active = true;
     }
@@ -36,9 +28,7 @@ public sealed class DragHint : Component
     {
         var time = (Clock.Now - shownAt) / SecondsForAll % 1;
         var drag = MathF.Sin(MathF.PI / 2 * MathF.Min(1, time / Dragged));
-        Aim.LocalPosition = (aim * drag).ToVector3();
-        Glove.LocalPosition = (start + Vector2.Normalize(aim) * GloveReach * drag).ToVector3();
-        Arrow.Owner.Active = time > Released;
-        Arrow.LocalPosition = (aim * Math.Clamp((Landed - time) / (Landed - Released), 0, 1)).ToVector3();
+        Aim.LocalPosition = (Way * drag).ToVector3();
+        Glove.LocalPosition = (start + Way * GloveReach * drag).ToVector3();
     }
 }

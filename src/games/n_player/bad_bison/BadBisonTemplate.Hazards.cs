@@ -19,7 +19,7 @@ internal static partial class BadBisonTemplate
         var steps = prairie.AddLoop(Animals.Hooves().Pitched(0.7f), volume: 0);
         return item.Add<BisonBadBison>(bison =>
         {
-            SetUp(bison, prairie, game, new Vector2(6.7f, Ground + middle), new Vector2(1.6f, 1), "once");
+            SetUp(bison, prairie, game, new Vector2(6.7f, Ground + middle), new Vector2(1.6f, 1));
             bison.gameCamera = tremor;
             bison.stepsSoundSource = steps;
             bison.Legs = legs;
@@ -54,7 +54,7 @@ internal static partial class BadBisonTemplate
         wing.Add<Pendolo>(flap => (flap.angolo, flap.velocita) = (38, 3));
         return item.Add<BirdBadBison>(bird =>
         {
-            SetUp(bird, prairie, game, new Vector2(6, Ground + 2.85f), new Vector2(1.2f, 0.9f), "stay");
+            SetUp(bird, prairie, game, new Vector2(6, Ground + 2.85f), new Vector2(1.2f, 0.9f));
             bird.midPoint = prairie.AddPoint(0, Ground + 2.5f);
             bird.birdSfx = Animals.Gull();
         });
@@ -70,9 +70,9 @@ internal static partial class BadBisonTemplate
         turning.Add<Rotazione>(spin => spin.rotazione = new Vector3(0, 0, 11));
         return item.Add<BoomerangBadBison>(boomerang =>
         {
-            SetUp(boomerang, prairie, game, new Vector2(RockDistance + 0.6f, Ground + 0.6f), new Vector2(0.6f, 0.6f), "twice");
+            SetUp(boomerang, prairie, game, new Vector2(RockDistance + 0.6f, Ground + 0.6f), new Vector2(0.6f, 0.6f));
             boomerang.boomerangThrowRange = 1.08f;
-            boomerang.delayBetweenBoomerangComeAndGo = 0.15f;
+            boomerang.delayBetweenBoomerangComeAndGo = 0.05f;
             boomerang.audioSource = item.AddLoop(Elements.Whoosh(), waits: true);
             boomerang.bandit = AddBandit(prairie);
         });
@@ -103,14 +103,12 @@ internal static partial class BadBisonTemplate
     }
 
     /// <param name="start">Of the one that comes from the right.</param>
-    /// <param name="advice">What helps: to jump once or twice, or to stay.</param>
-    private static void SetUp(BaseEnemyBadBison enemy, SceneObject prairie, ControllerBadBison game, Vector2 start, Vector2 hitSize, string advice)
+    private static void SetUp(BaseEnemyBadBison enemy, SceneObject prairie, ControllerBadBison game, Vector2 start, Vector2 hitSize)
     {
         enemy.game = game;
         enemy.rightPoint = prairie.AddPoint(start.X, start.Y);
         enemy.leftPoint = prairie.AddPoint(-start.X, start.Y);
         enemy.HitSize = hitSize;
-        enemy.Advice = prairie.LoadPicture($"{Folder}/sign-{advice}");
         enemy.delayAfterSound = new Vector2(0.8f, 1);
     }
 }

@@ -44,7 +44,7 @@ internal static partial class BadBisonTemplate
         prefabName = "BadBison",
         nome = new StringaTradotta("Bison Jump"),
         descrizione = new StringaTradotta("The bus is late. The bison isn’t."),
-        instructions = new StringaTradotta("Do what the sign says: jump once, jump twice or stand still. Whoever is hit gives the other a point. Six points win."),
+        instructions = new StringaTradotta("Jump over the bison, and twice over the boomerang. Stand still under the vulture. Whoever is hit gives the other a point. Six points win."),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
@@ -64,7 +64,7 @@ internal static partial class BadBisonTemplate
             game.Tempos =
             [
                 new(Bison: 2.4f, Bird: 2.4f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.2f, 0.7f), ShortestPause: new(0, 0.4f), BotSuccess: new(53, 67)),
-                new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.1f, 0.6f), ShortestPause: new(0, 0.3f), BotSuccess: new(68, 80)),
+                new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.1f, 0.6f), ShortestPause: new(0, 0.3f), BotSuccess: new(72, 84)),
                 new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0, 0.5f), ShortestPause: new(0, 0.2f), BotSuccess: new(74, 85)),
             ];
             game.hazardDelayDecreaseAfterEachAttack = 0.06f;
@@ -74,7 +74,7 @@ internal static partial class BadBisonTemplate
             game.winSfx = Crowds.Cheer();
             game.ambientVoice = root.AddLoop(Elements.Wind(), volume: 0);
             game.Bus = AddBus(prairie);
-            game.Sign = AddSign(prairie);
+            AddSign(prairie);
             game.Audience = Array.ConvertAll(Burrows, x => AddPup(prairie, x));
             game.playerRed = AddPlayer(prairie, game, Side.Red);
             game.playerBlue = AddPlayer(prairie, game, Side.Blue);
@@ -90,16 +90,11 @@ internal static partial class BadBisonTemplate
         });
     }
 
-    private static StopSign AddSign(SceneObject prairie)
+    private static void AddSign(SceneObject prairie)
     {
         var stop = prairie.AddItem(0, Ground + 0.25f);
         stop.AddPicture($"{Folder}/bus-stop", StopOrder, new Vector2(0.5f, 0.046f));
-        var plate = stop.AddItem(0, PlateHeight);
-        return plate.Add<StopSign>(sign =>
-        {
-            sign.Bus = plate.LoadPicture($"{Folder}/sign-bus");
-            sign.Plate = plate.AddSprite(sign.Bus, StopOrder + 1);
-        });
+        stop.AddItem(0, PlateHeight).AddPicture($"{Folder}/sign-bus", StopOrder + 1);
     }
 
     /// <summary>Peeps out of its burrow.</summary>

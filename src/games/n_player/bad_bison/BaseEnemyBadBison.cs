@@ -18,9 +18,6 @@ public abstract class BaseEnemyBadBison : Component
     /// <summary>Its width and height, as far as they hurt.</summary>
     public Vector2 HitSize { get; set; }
 
-    /// <summary>On the sign while it comes.</summary>
-    public Sprite Advice { get; set; } = null!;
-
     public bool isAttacking { get; protected set; }
 
     public Rect HitBox => Rect.Around(Transform.Position2D, HitSize);
@@ -54,6 +51,5 @@ public abstract class BaseEnemyBadBison : Component
     {
         isAttacking = false;
         Owner.Active = false;
-        game.Sign.ShowBus();
     }
 }

@@ -12,7 +12,7 @@ public sealed class BirdBadBison : BaseEnemyBadBison
 
     public AudioClip birdSfx { get; set; } = null!;
 
-    public override float duration => game.Tempo.Bird * game.Haste;
+    public override float duration => game.Tempo.Bird;
 
     public override void PlayStartVisuals(bool fromRight, float delay)
     {

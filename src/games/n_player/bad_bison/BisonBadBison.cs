@@ -21,7 +21,7 @@ public sealed class BisonBadBison : BaseEnemyBadBison
 
     public Eyes Eyes { get; set; } = null!;
 
-    public override float duration => game.Tempo.Bison * game.Haste;
+    public override float duration => game.Tempo.Bison;
 
     public override void PlayStartVisuals(bool fromRight, float delay)
     {

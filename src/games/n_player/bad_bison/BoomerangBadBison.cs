@@ -18,7 +18,7 @@ public sealed class BoomerangBadBison : BaseEnemyBadBison
 
     public AudioSource audioSource { get; set; } = null!;
 
-    public override float duration => (game.Tempo.BoomerangIn + game.Tempo.BoomerangOut) * game.Haste + delayBetweenBoomerangComeAndGo;
+    public override float duration => game.Tempo.BoomerangIn + game.Tempo.BoomerangOut;
 
     public override void PlayStartVisuals(bool fromRight, float delay) => bandit.Appear(fromRight, delay);
 
@@ -30,7 +30,7 @@ public sealed class BoomerangBadBison : BaseEnemyBadBison
         audioSource.Volume = Volume;
         audioSource.Play();
         var (start, end) = (StartOf(fromRight).X, StartOf(!fromRight).X);
-        flight = TarselTween.MuoviX(Owner, start + (end - start) * boomerangThrowRange, game.Tempo.BoomerangIn * game.Haste)
+        flight = TarselTween.MuoviX(Owner, start + (end - start) * boomerangThrowRange, game.Tempo.BoomerangIn)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
             .SetOnComplete(() => ComeBack(start));
     }
@@ -44,7 +44,7 @@ public sealed class BoomerangBadBison : BaseEnemyBadBison
     }
 
     private void ComeBack(float start) =>
-        flight = TarselTween.MuoviX(Owner, start, game.Tempo.BoomerangOut * game.Haste)
+        flight = TarselTween.MuoviX(Owner, start, game.Tempo.BoomerangOut)
             .SetDelay(delayBetweenBoomerangComeAndGo)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale)
             .SetOnComplete(End);

@@ -5,14 +5,11 @@ namespace Corvane.NPlayers.BadBison;
 /// <content>What comes next, when, and from which end.</content>
 public sealed partial class ControllerBadBison
 {
-    private const float FirstPause = 0.5f;
+    /// <summary>Beside the usual pause, from the start of the countdown to the first hazard.</summary>
+    private const float FirstPause = 2.45f;
 
     /// <summary>Between two hazards at least, in seconds.</summary>
     private const float Gap = 0.1f;
-
-    /// <summary>How much faster each hazard is than the one before, and the fastest ones.</summary>
-    private const float Hurry = 0.975f;
-    private const float Fastest = 0.65f;
 
     private int repetitionCount;
     private float nextHazardAttackTime;
@@ -36,13 +33,11 @@ public sealed partial class ControllerBadBison
 
     public BadBisonTempo Tempo { get; private set; } = null!;
 
-    /// <summary>What a hazard's time is multiplied by: the longer a match lasts, the less there is.</summary>
-    public float Haste { get; private set; } = 1;
-
     private void SetCurrentDifficultyValues(Difficulty difficulty)
     {
         Tempo = difficulty.Pick(Tempos[0], Tempos[1], Tempos[2]);
         currentDelayBetweenHazardAttacks = Tempo.Pause;
+        nextHazardAttackTime = Clock.Now + FirstPause + TarselFramework.Random(Tempo.Pause);
     }
 
     private void HazardAttackTimer()
@@ -51,7 +46,6 @@ public sealed partial class ControllerBadBison
         var fromRight = GetDirection();
         var enemy = currentEnemy = ChooseEnemy();
         var delay = TarselFramework.Random(enemy.delayAfterSound);
-        Sign.Show(enemy.Advice);
         foreach (var eyes in new[] { playerRed.Figure.Eyes, playerBlue.Figure.Eyes }.Concat(Audience.Select(pup => pup.Eyes)))
         {
             (eyes.Mood, eyes.Target) = (Mood.Awake, enemy.Transform);
@@ -64,7 +58,6 @@ public sealed partial class ControllerBadBison
         var shorter = currentDelayBetweenHazardAttacks - new Vector2(hazardDelayDecreaseAfterEachAttack);
         currentDelayBetweenHazardAttacks = Vector2.Max(shorter, Tempo.ShortestPause);
         nextHazardAttackTime = Clock.Now + enemy.duration + delay + Gap + TarselFramework.Random(currentDelayBetweenHazardAttacks);
-        Haste = MathF.Max(Fastest, Haste * Hurry);
     }
 
     private void Release(BaseEnemyBadBison enemy, bool fromRight)
@@ -72,11 +65,10 @@ public sealed partial class ControllerBadBison
         if (!gameWon) enemy.Attack(fromRight);
     }
 
-    /// <summary>The bison comes first: everybody knows what to do then.</summary>
     private BaseEnemyBadBison ChooseEnemy()
     {
         var choices = repetitionCount < maxReperitionOfSameHazard ? enemies : [.. enemies.Where(enemy => enemy != lastEnemy)];
-        var enemy = lastEnemy is null ? enemies[0] : choices[Randomness.Range(0, choices.Length)];
+        var enemy = choices[Randomness.Range(0, choices.Length)];
         repetitionCount = enemy == lastEnemy ? repetitionCount + 1 : 1;
         return lastEnemy = enemy;
     }

@@ -5,9 +5,6 @@ namespace Corvane.NPlayers.BadBison;
 /// <summary>Two gophers wait for the bus on a track that others use. Whoever is swept away gives the other one a point.</summary>
 public sealed partial class ControllerBadBison : LevelController
 {
-    /// <summary>The longest match, in seconds.</summary>
-    private const float MatchLength = 90;
-
     /// <summary>Seconds for which everybody only sees who was hit last.</summary>
     private const float LastLook = 0.5f;
 
@@ -34,8 +31,6 @@ public sealed partial class ControllerBadBison : LevelController
 
     public Camera gameCamera { get; set; } = null!;
 
-    public StopSign Sign { get; set; } = null!;
-
     /// <summary>Pups that only watch.</summary>
     public Figure[] Audience { get; set; } = [];
 
@@ -61,14 +56,12 @@ public sealed partial class ControllerBadBison : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        nextHazardAttackTime = Clock.Now + FirstPause;
         TarselTween.Audio(ambientVoice, WindVolume, WindChange);
-        StartClock(MatchLength, timeUp: Finish);
     }
 
     protected override void OnFrame()
     {
-        if (inited && !gameWon) HazardAttackTimer();
+        if (!gameWon) HazardAttackTimer();
     }
 
     private void Finish()
@@ -76,7 +69,6 @@ public sealed partial class ControllerBadBison : LevelController
         EndMatch(victoryScreenDelay);
         TarselTween.Audio(ambientVoice, 0, WindChange);
         if (currentEnemy is { isAttacking: true }) currentEnemy.Stop();
-        Sign.ShowBus();
         TarselTween.DelayedCall(Owner, Bus.Arrive, LastLook);
         TarselTween.DelayedCall(Owner, Rejoice, victoryScreenDelay / 2);
     }

@@ -34,7 +34,7 @@ public sealed class PlayerBadBison : Component
     /// <summary>Seconds on the ground before the next jump.</summary>
     public float delayBetweenJumps { get; set; }
 
-    /// <summary>Seconds for which it is away after a hit at least.</summary>
+    /// <summary>Seconds for which it is away after a hit.</summary>
     public float playerRespawnDelay { get; set; }
 
     public float gettingHitThrowPower { get; set; }
@@ -118,14 +118,12 @@ public sealed class PlayerBadBison : Component
         Body.Fly(velocity, spin);
         Hat.Fly(velocity, spin / 2, HatPause);
         game.Score(hit: this);
-        Run(ComeBack(enemy));
+        Run(ComeBack());
     }
 
-    /// <param name="enemy">Has to be gone first.</param>
-    private IEnumerator ComeBack(BaseEnemyBadBison enemy)
+    private IEnumerator ComeBack()
     {
         yield return Wait.Seconds(playerRespawnDelay);
-        while (enemy.isAttacking) yield return null;
         if (game.gameWon && game.GetPoints(Side) < game.GetPoints(Side.Other)) yield break;
         Look.Transform.LocalPosition = Vector3.Zero;
         Body.PutBack();

@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.BallHit;
 /// <content>The beach ball, and what flies at it.</content>
 internal static partial class BallHitTemplate
 {
-    internal const float BallRadius = 1;
+    private const float BallRadius = 1;
     private const float BulletRadius = 0.4f;
 
     private static readonly Material2D Water = new(friction: 0, bounce: 0.8f);

@@ -102,7 +102,7 @@ internal static partial class BallHitTemplate
             bot.nextActionObject = goal.Owner;
             bot.difficultyList =
             [
-                new(new(StateName.Missing, 0.25f), new(StateName.ShootOffAngle, 0.55f), new(StateName.ShootStraight, 1)),
+                new(new(StateName.Missing, 0.4f), new(StateName.ShootOffAngle, 0.75f), new(StateName.ShootStraight, 1)),
                 new(new(StateName.Missing, 0.18f), new(StateName.ShootOffAngle, 0.42f), new(StateName.ShootStraight, 1)),
                 new(new StateProbability(StateName.ShootStraight, 1)),
             ];

@@ -27,7 +27,7 @@ internal static partial class BallHitTemplate
         prefabName = "BallHit",
         nome = new StringaTradotta("Beach Blast"),
         descrizione = new StringaTradotta("Rubber ducks get dizzy, too. And dizzy ducks spit."),
-        instructions = new StringaTradotta("Tap when your duck faces the ball: it spits. Get the ball past the other duck and into the mouth behind it. Three goals win."),
+        instructions = new StringaTradotta("Tap while its cheeks are full: your duck spits where it looks. Get the ball past the other duck and into the mouth behind it. Three goals win."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

@@ -9,8 +9,6 @@ public sealed class BotSense : Component
     private const float PauseBetweenDecisions = 1;
     private const float StraightDelay = 0.05f;
 
-    private const float BulletSpeed = 20;
-
     private StateName? rolledState;
     private float decidesAgainAt;
 
@@ -39,9 +37,6 @@ public sealed class BotSense : Component
     /// <summary>The shorter and the longer wait for a shot that is a little off.</summary>
     public Vector2 OffAngleDelay { get; set; } = new(0.1f, 0.19f);
 
-    /// <summary>Only the strongest computer knows that the ball moves on while the water flies.</summary>
-    private bool Foresees => gameController.difficultySetting.Pick(false, false, true);
-
     protected override void OnFirstFrame() => Enabled = gameController.isVsComputer;
 
     protected override void OnFrame()
@@ -51,10 +46,9 @@ public sealed class BotSense : Component
         if (validator == nextActionObject) rolledState = Roll();
         if (rolledState is not { } state || !cpuPlayer.canShoot || Clock.Now < decidesAgainAt) return;
         var (seesLeft, seesRight, seesAhead) = (left == beachBall, right == beachBall, validator == beachBall);
-        var isOnTarget = Foresees ? WillMeet(offsetObjectLeft) && WillMeet(offsetObjectRight) : seesLeft && seesRight;
         switch (state)
         {
-            case StateName.ShootStraight when isOnTarget:
+            case StateName.ShootStraight when seesLeft && seesRight:
                 ShootAfter(StraightDelay);
                 break;
             case StateName.ShootOffAngle when seesRight != seesAhead:
@@ -69,16 +63,6 @@ public sealed class BotSense : Component
     private static float PickHalf(Vector2 delays) => Randomness.Value < 0.5f ? delays.Y : delays.X;
 
     private static SceneObject? See(Transform eye) => Physics2D.Raycast(eye.Position2D, eye.Up.ToVector2())?.Object;
-
-    /// <summary>Water that leaves that eye would hit the ball.</summary>
-    private bool WillMeet(Transform eye)
-    {
-        var (ball, ahead) = (beachBall.Transform.Position2D, eye.Up.ToVector2());
-        var flight = Vector2.Distance(eye.Position2D, ball) / BulletSpeed;
-        var way = ball + beachBall.Get<Body2D>()!.Velocity * flight - eye.Position2D;
-        var along = Vector2.Dot(way, ahead);
-        return along > 0 && Vector2.Distance(way, along * ahead) < BallHitTemplate.BallRadius;
-    }
 
     private StateName Roll() =>
         gameController.difficultySetting.Pick(difficultyList[0], difficultyList[1], difficultyList[2]).Roll(gameController.difficultyCalculated);

@@ -1,17 +1,14 @@
 namespace Corvane.NPlayers.BrokenTiles;
 
 /// <summary>
-/// The computer's fruit wanders from cube to cube. The weaker it is, the less it minds cracks and lemonade, the lighter it
-/// is, and the sooner it no longer cares when a cube on its way breaks.
+/// The computer's fruit wanders from cube to cube. The weaker it is, the less it minds lemonade, the lighter it is, and the
+/// sooner it no longer cares when a cube on its way breaks.
 /// </summary>
 public sealed class BrokenTilesBot : BrokenTilesEntity
 {
     private static readonly Vector2Int[] directions = [Vector2Int.Up, Vector2Int.Right, Vector2Int.Down, Vector2Int.Left];
 
     private static readonly Vector2Int[] allDirections = [.. directions, new(1, -1), new(-1, -1), Vector2Int.One, new(-1, 1)];
-
-    /// <summary>What a cube that gives way counts, in cracks.</summary>
-    private const int LastMoment = 6;
 
     private readonly Queue<Vector2Int> path = [];
     private int pathRecalculationCount;
@@ -25,9 +22,6 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
 
     /// <summary>How many times in a match it chooses another way because a cube has broken.</summary>
     public Vector3 maxPathRecalculation { get; set; }
-
-    /// <summary>The detour, in cubes, that it makes around each crack.</summary>
-    public Vector3 care { get; set; }
 
     /// <summary>Units a second that it turns towards the next cube in a physics step.</summary>
     public float rotationForce { get; set; }
@@ -110,7 +104,7 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
         foreach (var way in allDirections)
         {
             if (brokenTilesController.GetTile(cell + way) is not { } tile || (tile.isBroken && !usingBrokenTilesInPath)) continue;
-            yield return (cell + way, ((Vector2)way).Length() + Pick(care) * (tile.IsGivingWay ? LastMoment : tile.state));
+            yield return (cell + way, ((Vector2)way).Length());
         }
     }
 

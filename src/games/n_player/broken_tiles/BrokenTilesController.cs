@@ -9,6 +9,10 @@ namespace Corvane.NPlayers.BrokenTiles;
 public sealed partial class BrokenTilesController : LevelController
 {
     private const float PauseAfterDraw = 2;
+
+    /// <summary>Two that fall at once go down together when they are so near: they touch, or nearly do.</summary>
+    private const float TogetherDistance = 1.1f;
+
     private const float TieSize = 0.75f;
 
     private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
@@ -34,7 +38,7 @@ public sealed partial class BrokenTilesController : LevelController
         if (!canTap) return;
         canTap = false;
         var survivor = this[fallen.Side.Other];
-        if (!HasGround(survivor.Place))
+        if (!HasGround(survivor.Place) && Vector2.Distance(fallen.Place, survivor.Place) <= TogetherDistance)
         {
             Effects.Announce(Vector3.Zero, Tie, Palette.Tangerine, TieSize);
             TarselTween.DelayedCall(Owner, StartNewRound, PauseAfterDraw);

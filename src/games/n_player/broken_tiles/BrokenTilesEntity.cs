@@ -5,6 +5,9 @@ namespace Corvane.NPlayers.BrokenTiles;
 /// <summary>A fruit, whoever steers it.</summary>
 public abstract class BrokenTilesEntity : Component
 {
+    /// <summary>How far from the middle of the jug there is room to float, towards its long sides.</summary>
+    private const float FloatingRoom = 2.75f;
+
     public Side Side { get; set; }
 
     public BrokenTilesController brokenTilesController { get; set; } = null!;
@@ -55,7 +58,7 @@ public abstract class BrokenTilesEntity : Component
     {
         myRigidbody.Simulated = false;
         var hole = brokenTilesController.GetPlace(brokenTilesController.FindPlayerTileIndex(Place));
-        TarselTween.Muovi(Owner, hole.ToVector3(), fallDuration);
+        TarselTween.Muovi(Owner, Math.Clamp(hole.X, -FloatingRoom, FloatingRoom), hole.Y, 0, fallDuration);
         Look.Sink(fallDuration);
         yield return Wait.Seconds(fallDuration);
         Look.Slurp(isLast: brokenTilesController.gameWon);

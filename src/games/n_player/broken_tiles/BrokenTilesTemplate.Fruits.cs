@@ -45,10 +45,10 @@ internal static partial class BrokenTilesTemplate
         void SetBot(BrokenTilesBot bot)
         {
             Set(bot);
-            bot.brokenTileChance = new Vector3(0.45f, 0.24f, 0);
-            bot.weight = new Vector3(0.8f, 1, 1.1f);
-            bot.maxPathRecalculation = new Vector3(0, 5, 100);
-            bot.care = new Vector3(0, 0.2f, 0.7f);
+            bot.brokenTileChance = new Vector3(0.45f, 0.1f, 0);
+            bot.weight = new Vector3(0.8f, 1.2f, 3);
+            bot.maxPathRecalculation = new Vector3(0, 100, 1000);
+            bot.moveVelocity = 3.7f;
             bot.rotationForce = 0.8f;
             bot.minDistanceFromTile = 0.2f;
         }

@@ -20,10 +20,6 @@ internal static partial class BrokenTilesTemplate
     private const int FruitOrder = 10;
     private const int SplashOrder = 30;
 
-    /// <summary>From the middle to the long sides of the jug, along which nobody falls in, and to its ends.</summary>
-    private const float Glass = 2.7f;
-    private const float HalfJug = 5;
-
     private static readonly Vector2Int Grid = new(5, 7);
 
     [CatalogueEntry]
@@ -42,14 +38,13 @@ internal static partial class BrokenTilesTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Peach, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(new Vector2(0.09f, 0.1f), new Vector2(6.1f, 11.8f)));
+        camera.Needs(Rect.Around(new Vector2(0.09f, 0.1f), new Vector2(6.9f, 11.8f)));
         var tray = new SceneObject("Tray", root).WithPictures(PixelsPerUnit);
         tray.AddFloor($"{Folder}/tray");
         tray.AddItem(0, 0).AddThickPicture($"{Folder}/jug", JugOrder, thickness: 0.1f);
         var lemonade = tray.AddItem(0, 0);
         lemonade.AddPicture($"{Folder}/lemonade", LemonadeOrder);
         tray.AddItem(0, 0).AddPicture($"{Folder}/lemon", LemonadeOrder + 1);
-        foreach (var x in new[] { -Glass, Glass }) tray.Add<EdgeCollider2D>(side => side.Points = [new(x, -HalfJug), new(x, HalfJug)]);
         root.Add<BrokenTilesController>(game =>
         {
             game.scoreToWin = 4;

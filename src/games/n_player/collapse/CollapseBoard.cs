@@ -8,12 +8,7 @@ public sealed class CollapseBoard
     /// <summary>One more, and it bursts.</summary>
     public const int AboutToBurst = 3;
 
-    public const int MovesToGlow = 40;
-
     private const int Bursting = AboutToBurst + 1;
-
-    /// <summary>Moves after which a glowing pan's heat spreads a step further.</summary>
-    private const int MovesToSpread = 4;
 
     public CollapseBoard(int columns, int rows)
     {
@@ -34,18 +29,11 @@ public sealed class CollapseBoard
 
     public int Count(Player player) => Spaces.Count(space => space.Owner == player);
 
-    /// <summary>How many steps heat spreads from a cup that is fed. It grows, so that no match goes on for ever.</summary>
-    public static int ReachAfter(int moves) => moves < MovesToGlow ? 0 : 1 + (moves - MovesToGlow) / MovesToSpread;
-
     public static void Place(CollapseSpace space, Player player, int number)
     {
         space.Owner = player;
         space.Number = number;
     }
-
-    /// <summary>Those that get a kernel when a player chooses a cup: in a glowing pan their cups near it, too.</summary>
-    public List<CollapseSpace> FedWith(CollapseSpace chosen, int reach) =>
-        Spaces.FindAll(space => space.Owner == chosen.Owner && Math.Abs(space.Column - chosen.Column) + Math.Abs(space.Row - chosen.Row) <= reach);
 
     /// <summary>True when it will burst now.</summary>
     public static bool Raise(CollapseSpace space)

@@ -7,9 +7,6 @@ public sealed class CollapseCPU(CollapseBoard board, Difficulty difficulty)
 {
     private const int InnerNeighbours = 4;
 
-    /// <summary>How often it takes any of its cups, from 0 to 1.</summary>
-    public float Carelessness { get; init; } = difficulty.Pick(0.25f, 0.25f, 0);
-
     /// <summary>In the middle of the board, away from red.</summary>
     public CollapseSpace SortFirstBoardSpaceToPlay()
     {
@@ -21,7 +18,6 @@ public sealed class CollapseCPU(CollapseBoard board, Difficulty difficulty)
     public CollapseSpace SelectBoardSpaceToPlay()
     {
         var own = board.Spaces.FindAll(space => space.Owner == Player.BLUE);
-        if (Randomness.Value < Carelessness) return TarselFramework.RandomElemento(own)!;
         return difficulty switch
         {
             Difficulty.Easy => Highest(own),
@@ -58,6 +54,5 @@ public sealed class CollapseCPU(CollapseBoard board, Difficulty difficulty)
     private static CollapseSpace? Grow(List<CollapseSpace> own) =>
         Highest(own.FindAll(space => space.Number != CollapseBoard.AboutToBurst && !TouchesRed(space, CollapseBoard.AboutToBurst)));
 
-    /// <summary>Rather one beside red than another.</summary>
-    private static CollapseSpace? Highest(List<CollapseSpace> spaces) => spaces.MaxBy(space => (space.Number, TouchesRed(space, atLeast: 1)));
+    private static CollapseSpace? Highest(List<CollapseSpace> spaces) => spaces.MaxBy(space => space.Number);
 }

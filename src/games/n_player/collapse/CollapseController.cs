@@ -10,8 +10,8 @@ namespace Corvane.NPlayers.Collapse;
 /// </summary>
 public sealed class CollapseController : LevelController
 {
-    /// <summary>Seconds between two cups that burst together, so that each is heard.</summary>
-    private const float PauseBetweenBursts = 0.1f;
+    /// <summary>Seconds between a cup's fourth kernel and its burst, and from that to the next turn, or to the end.</summary>
+    private const float ExpandDelay = 0.5f;
 
     /// <summary>How many each of the winner's cups throws at the end, and how long they fly.</summary>
     private const int PopcornOfWinner = 4;
@@ -21,15 +21,9 @@ public sealed class CollapseController : LevelController
     /// <summary>From so many bursts on, a chain is counted aloud.</summary>
     private const int LongChain = 3;
 
-    /// <summary>Seconds in which everybody reads what wins.</summary>
-    private const float RuleTime = 1.2f;
-
-    private static readonly StringaTradotta TakeAll = new("Take every\ncup!");
-
     private readonly HashSet<Player> _playersWithFirstPiece = [];
     private readonly Dictionary<CollapseSpace, Cup> cups = [];
     private CollapseCPU _gameCPU = null!;
-    private int moves;
 
     public CollapseBoard Board { get; set; } = null!;
 
@@ -43,14 +37,6 @@ public sealed class CollapseController : LevelController
     public Dictionary<CollapseSpace, SceneObject> Dents { get; set; } = [];
 
     public Func<CollapseSpace, SceneObject> GlowOf { get; set; } = null!;
-
-    public Stove Stove { get; set; } = null!;
-
-    /// <summary>How many steps heat spreads from a cup that is fed.</summary>
-    public int Reach => CollapseBoard.ReachAfter(moves);
-
-    /// <summary>Seconds between a cup's fourth kernel and its burst.</summary>
-    public float BurstDelay { get; set; }
 
     public float _expandAnimationDuration { get; set; }
 
@@ -72,10 +58,6 @@ public sealed class CollapseController : LevelController
         : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? Board.Spaces.Where(space => space.Owner == _currentPlayerTurn)
         : Board.Spaces.Where(space => space.Owner is null);
 
-    /// <summary>The same without what loses at once: to begin beside the rival's cup, which is about to burst.</summary>
-    public IEnumerable<CollapseSpace> SoundChoices =>
-        Choices.Where(static space => space.Owner is not null || !space.Neighbours.Exists(static neighbour => neighbour.Owner is not null));
-
     private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
     public void OnBoardSpaceTouched(CollapseSpace space)
@@ -93,8 +75,7 @@ public sealed class CollapseController : LevelController
     private void OnPlayerStartSelected(Player player)
     {
         _currentPlayerTurn = player;
-        Effects.Announce(Vector3.Zero, TakeAll, Palette.Grape);
-        TarselTween.DelayedCall(Owner, BeginTurn, RuleTime);
+        BeginTurn();
     }
 
     private void BeginTurn()
@@ -117,7 +98,6 @@ public sealed class CollapseController : LevelController
         canTap = false;
         ShowChoices();
         var isFirst = _playersWithFirstPiece.Add(_currentPlayerTurn);
-        List<CollapseSpace> fed = [space];
         List<CollapseSpace> ready = [];
         if (isFirst)
         {
@@ -126,18 +106,12 @@ public sealed class CollapseController : LevelController
         }
         else
         {
-            fed = Board.FedWith(space, Reach);
-            ready = fed.FindAll(CollapseBoard.Raise);
+            if (CollapseBoard.Raise(space)) ready.Add(space);
             _upgradePieceAudio.Play(randomPitch: 0.04f);
         }
 
         ShowCups();
-        foreach (var cup in fed)
-        {
-            cups[cup].Squash();
-            if (fed.Count > 1) Effects.FloatingText(Dents[cup].Transform.Position, "+1", Palette.Shell, size: 0.7f);
-        }
-
+        cups[space].Squash();
         yield return React(ready);
         ChangePlayersScores();
         if (!isFirst && Board.SoleOwner is not null)
@@ -146,7 +120,6 @@ public sealed class CollapseController : LevelController
             yield break;
         }
 
-        Stove.Heat((float)++moves / CollapseBoard.MovesToGlow);
         _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
         BeginTurn();
     }
@@ -154,14 +127,15 @@ public sealed class CollapseController : LevelController
     /// <summary>Bursts follow bursts, each a note higher.</summary>
     private IEnumerator React(List<CollapseSpace> ready)
     {
-        for (var bursts = 0; ready.Count > 0 && Board.SoleOwner is null;)
+        if (ready.Count == 0) yield break;
+        var bursts = 0;
+        do
         {
-            yield return Wait.Seconds(BurstDelay);
+            yield return Wait.Seconds(ExpandDelay);
             var flights = CollapseBoard.Burst(ready);
             var popcorn = new List<SceneObject>();
             foreach (var space in ready.Distinct())
             {
-                if (popcorn.Count > 0) yield return Wait.Seconds(PauseBetweenBursts);
                 ShowBurst(space, ++bursts);
                 var place = Dents[space].Transform.Position;
                 popcorn.AddRange(space.Neighbours.Select(neighbour => Throw(place, Dents[neighbour].Transform.Position, _expandAnimationDuration)));
@@ -173,8 +147,10 @@ public sealed class CollapseController : LevelController
             ready = CollapseBoard.Land(flights, _currentPlayerTurn);
             ShowCups();
             foreach (var landed in flights.Select(flight => flight.To).Distinct()) cups[landed].Squash();
-            ChangePlayersScores();
         }
+        while (ready.Count > 0 && Board.SoleOwner is null);
+
+        yield return Wait.Seconds(ExpandDelay - _expandAnimationDuration);
     }
 
     private void ChangePlayersScores()
@@ -200,10 +176,9 @@ public sealed class CollapseController : LevelController
         GameFinished(1);
     }
 
-    /// <summary>A first cup beside one of the rival's would be gone with the next move, so nothing invites there.</summary>
     private void ShowChoices()
     {
-        var choices = SoundChoices.ToHashSet();
+        var choices = Choices.ToHashSet();
         foreach (var space in Board.Spaces) GlowOf(space).Active = choices.Contains(space);
     }
 

@@ -7,10 +7,8 @@ internal static class CollapseTemplate
 {
     private const string Folder = "collapse";
     private const int Columns = 3;
-    private const int Rows = 6;
+    private const int Rows = 5;
     private const float Distance = 1.08f;
-
-    private static readonly Vector2 PanSize = new(3.625f, 6.625f);
 
     /// <summary>Of a kernel's picture in a unit of the world.</summary>
     private const float KernelPixels = 96;
@@ -37,10 +35,9 @@ internal static class CollapseTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Butter);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(4.35f, 7.85f)));
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(4.35f, 6.8f)));
         root.AddFloor($"{Folder}/floor");
         root.AddItem(0, 0).AddThickPicture($"{Folder}/pan", PanOrder, 0.11f);
-        var stove = AddStove(root);
         var board = new CollapseBoard(Columns, Rows);
         var glows = new Dictionary<CollapseSpace, SceneObject>();
         var game = root.Add<CollapseController>(game =>
@@ -48,9 +45,7 @@ internal static class CollapseTemplate
             game.scoreToWin = int.MaxValue;
             game.Board = board;
             game._gameCamera = camera;
-            game.Stove = stove;
             game._delayToStartTurnCPU = new Vector2(0.6f, 1);
-            game.BurstDelay = 0.3f;
             game._expandAnimationDuration = 0.26f;
             game.GlowOf = space => glows[space];
             game.CupTemplate = new Template("Cup", BuildCup);
@@ -71,26 +66,7 @@ internal static class CollapseTemplate
             dent.AddTapArea(_ => game.OnBoardSpaceTouched(space));
         }
 
-        root.AddHopKeys(() => game.SoundChoices.Select(space => game.Dents[space]));
-    }
-
-    private static Stove AddStove(SceneObject root)
-    {
-        var glow = new SceneObject("Red heat", root) { Active = false };
-        return root.Add<Stove>(stove =>
-        {
-            stove.Flames = [AddFlames("side", Vector2.UnitX), AddFlames("side", -Vector2.UnitX), AddFlames("end", Vector2.UnitY), AddFlames("end", -Vector2.UnitY)];
-            stove.Glow = glow.AddPicture($"{Folder}/pan-glow", PanOrder + 1);
-            stove.Flare = Elements.Sizzle();
-        });
-
-        SceneObject AddFlames(string edge, Vector2 way)
-        {
-            var flames = root.AddItem(way.X * PanSize.X / 2, way.Y * PanSize.Y / 2);
-            var picture = flames.AddPicture($"{Folder}/fire-{edge}", PanOrder - 2);
-            (picture.FlipX, picture.FlipY) = (way.X < 0, way.Y < 0);
-            return flames;
-        }
+        root.AddHopKeys(() => game.Choices.Select(space => game.Dents[space]));
     }
 
     private static void BuildCup(SceneObject item) => item.Add<Cup>(cup =>

@@ -23,7 +23,7 @@ public sealed class CarSettings
     /// <summary>Once the race is decided.</summary>
     public float breakDuration { get; init; }
 
-    /// <summary>After a crash, until it speeds up and can be hit again, if its driver does something about it.</summary>
+    /// <summary>After a crash, until it speeds up and can be hit again.</summary>
     public float stunDuration { get; init; }
 
     /// <summary>The share of a lane change after which it may jump.</summary>

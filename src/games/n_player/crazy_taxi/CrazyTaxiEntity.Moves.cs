@@ -35,7 +35,6 @@ public partial class CrazyTaxiEntity
 
         (currentLane, startX, tilt) = (nextLane, Transform.Position.X, isMovingLeft ? 1 : -1);
         changingLaneTimeCount = 0;
-        crashesSinceMove = 0;
         controller.onLaneChangeSound.Play(volume: 0.5f, randomPitch: 0.04f);
         if (!isJumping) Look.Skid();
     }
@@ -44,7 +43,6 @@ public partial class CrazyTaxiEntity
     {
         if (isJumping || isJumpBlocked) return;
         jumpTimeCount = 0;
-        crashesSinceMove = 0;
         controller.onJumpSound.Play(volume: 0.6f, randomPitch: 0.04f);
     }
 

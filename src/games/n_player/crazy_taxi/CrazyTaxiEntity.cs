@@ -6,11 +6,7 @@ public partial class CrazyTaxiEntity : Component
     /// <summary>The share of the way to its lane that it makes up for in a frame, where the road bends under it.</summary>
     private const float Grip = 0.5f;
 
-    /// <summary>The more often a taxi is hit whose driver does nothing, the longer it stands; up to so many times as long.</summary>
-    private const int LongestStun = 4;
-
     private float stunCooldownCount;
-    private int crashesSinceMove;
     private float crashEffectsCooldownCounter;
     private int lastMilestoneID = int.MaxValue;
     private (float From, float To, float Progress)? braking;
@@ -52,8 +48,7 @@ public partial class CrazyTaxiEntity : Component
     {
         if (isStunned) return;
         velocity = controller.Traffic.currentVelocity * CrashMultiplier(obstacleYPosition);
-        crashesSinceMove = Math.Min(crashesSinceMove + 1, LongestStun);
-        stunCooldownCount = crashesSinceMove * carSettings.stunDuration;
+        stunCooldownCount = carSettings.stunDuration;
         controller.onCarCrashSound.Play(randomPitch: 0.04f);
         if (crashEffectsCooldownCounter > 0) return;
         crashEffectsCooldownCounter = carSettings.crashEffectsCooldownTime;

@@ -8,39 +8,30 @@ public sealed class ControllerDarts : LevelController
 {
     private const float PressPause = 0.15f;
     private const float ThrowPause = 0.2f;
-    private const float FlyInTime = 0.25f;
-    private const float RuleTime = 1.2f;
+    private const float FlyInTime = 0.5f;
 
-    /// <summary>Nobody likes to wait for the computer, and it hits as well on faster lines.</summary>
-    private const float ComputersHaste = 2.2f;
+    /// <summary>Seconds for which a word is read before the score comes, and by which the next dart is later.</summary>
+    private const float WordTime = 1;
 
-    /// <summary>What each dart that could have won leaves of the difficulty, and the least that remains.</summary>
-    private const float Ease = 0.85f;
-    private const float LeastDifficulty = 0.4f;
-
-    /// <summary>A hit's score is read where it was made, and then flies to what is left.</summary>
-    private const float ReadTime = 0.35f;
-    private const float CountTime = 0.3f;
+    /// <summary>Where a hit's score stands.</summary>
     private const float AboveHit = 0.85f;
-    private const float HighestScore = 2.2f;
+    private const float HighestScore = 2.1f;
 
     private const float WinnersHeight = 1.6f;
     private const float SignDistance = 1.3f;
 
-    private static readonly StringaTradotta DownToZero = new("Down to 0!");
     private static readonly StringaTradotta Zero = new("Zero!");
-    private static readonly StringaTradotta Bullseye = new("Bullseye!");
-    private static readonly StringaTradotta Bull = new("Bull!");
-    private static readonly StringaTradotta Triple = new("Triple!");
-    private static readonly StringaTradotta Double = new("Double!");
+    private static readonly StringaTradotta Bullseye = new("BULLSEYE!");
+    private static readonly StringaTradotta Bull = new("BULL!");
+    private static readonly StringaTradotta Triple = new("TRIPLE!");
+    private static readonly StringaTradotta Double = new("DOUBLE!");
     private static readonly StringaTradotta Miss = new("Miss!");
-    private static readonly StringaTradotta TooMuch = new("Too much!");
 
     private readonly Queue<Dart> _darts = [];
     private readonly List<SceneObject> worms = [];
-    private readonly int[] missedWins = new int[2];
     private Dart? _currentDart;
     private float? _x;
+    private bool _zoomedIn;
 
     public Camera _camera { get; set; } = null!;
 
@@ -71,10 +62,14 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Lies over the field that was hit, and lights up.</summary>
     public PolygonRenderer HitField { get; set; } = null!;
 
-    public TextRenderer HitScore { get; set; } = null!;
+    public HitScore HitScore { get; set; } = null!;
 
-    /// <summary>Takes the thrower's colour, and keeps the score legible over the board's fields and numbers.</summary>
-    public LineRenderer ScorePlate { get; set; } = null!;
+    /// <summary>Stops the lines, and shows what is worth aiming at.</summary>
+    public Transizione _zoomInButton { get; set; } = null!;
+
+    public float ZoomButtonRadius { get; set; }
+
+    public Transizione _hintsContainer { get; set; } = null!;
 
     public DartsBot _bot { get; set; } = null!;
 
@@ -96,33 +91,43 @@ public sealed class ControllerDarts : LevelController
 
     public AudioClip TinyFeet { get; set; } = null!;
 
-    public AudioClip Cheers { get; set; } = null!;
-
     public Player _currentPlayer { get; private set; }
 
     private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
-
-    /// <summary>
-    /// The last points get easier with each try, from 1 on: a person's lines become slower, and the computer errs less.
-    /// </summary>
-    public float LastPointsDifficulty => MathF.Max(LeastDifficulty, MathF.Pow(Ease, missedWins[Index]));
-
-    private float Haste => IsComputersTurn ? ComputersHaste : LastPointsDifficulty;
 
     private int Index => _currentPlayer - Player.RED;
 
     /// <param name="value">Of both lines.</param>
     public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
 
-    /// <summary>A person stops the next line.</summary>
-    public void OnInputDirection()
+    /// <summary>A person stops the next line, or takes a closer look.</summary>
+    public void OnPress(Vector2 pixel)
     {
-        if (canTap && !IsComputersTurn) OnInputDirection(_currentPlayer);
+        if (!canTap || IsComputersTurn) return;
+        var place = _camera.ScreenToWorld(pixel).ToVector2();
+        if (Vector2.Distance(place, _zoomInButton.Transform.Position2D) < ZoomButtonRadius) ZoomButtonClicked();
+        else OnInputDirection(_currentPlayer);
+    }
+
+    public void ZoomButtonClicked()
+    {
+        _zoomedIn = !_zoomedIn;
+        (_x is null ? _horizontalSlider : _verticalSlider).SetEnabled(!_zoomedIn);
+        if (_zoomedIn)
+        {
+            StopHighlights();
+            _hintsContainer.Appari();
+        }
+        else
+        {
+            HighlightPlays();
+            _hintsContainer.Scompari();
+        }
     }
 
     public void OnInputDirection(Player player)
     {
-        if (_currentDart is null || player != _currentPlayer || gameWon) return;
+        if (_currentDart is null || _zoomedIn || player != _currentPlayer || gameWon) return;
         canTap = false;
         ReticleLockIn.Play(pitch: _x is null ? 1 : 1.25f);
         if (_x is null)
@@ -131,7 +136,7 @@ public sealed class ControllerDarts : LevelController
             _x = _horizontalSlider.Value;
             TarselTween.DelayedCall(Owner, () =>
             {
-                _verticalSlider.StartMoving(Haste);
+                _verticalSlider.StartMoving();
                 canTap = !IsComputersTurn;
             }, PressPause);
         }
@@ -139,18 +144,6 @@ public sealed class ControllerDarts : LevelController
         {
             _verticalSlider.StopMoving();
             TarselTween.DelayedCall(Owner, ThrowDart, PressPause + ThrowPause);
-        }
-    }
-
-    /// <summary>Whoever waits may have the pupils on their side cheer.</summary>
-    public void Cheer(Side side)
-    {
-        Cheers.Play(randomPitch: 0.08f);
-        var half = Pupils.Length / 2;
-        foreach (var pupil in side == Side.Red ? Pupils[..half] : Pupils[half..])
-        {
-            pupil.Squash();
-            pupil.Eyes.Show(Mood.Hooray);
         }
     }
 
@@ -162,8 +155,7 @@ public sealed class ControllerDarts : LevelController
         canTap = false;
         _currentPlayer = gameView.GetNextStartingPlayer();
         foreach (var player in gameView.GetPlayersPlaying()) gameView.UpdateScore(player, _targetScore);
-        Effects.Announce(Board.Transform.Position, DownToZero, Palette.Grape);
-        TarselTween.DelayedCall(Owner, ChangePlayer, RuleTime);
+        ChangePlayer();
     }
 
     private void ChangePlayer()
@@ -174,6 +166,7 @@ public sealed class ControllerDarts : LevelController
 
     private IEnumerator ReadyDart()
     {
+        HitScore.Owner.Active = false;
         if (_darts.Count >= _maxDartsOnBoard) _darts.Dequeue().Hide();
         var start = _dartSpawnPoints[Index].Position;
         _currentDart = DartTemplates[Index].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
@@ -183,9 +176,10 @@ public sealed class ControllerDarts : LevelController
         yield return Wait.Seconds(FlyInTime);
         _x = null;
         HighlightPlays();
-        _horizontalSlider.StartMoving(Haste);
-        if (IsComputersTurn) Run(_bot.PlayRoutine((int)GetPlayerScore(Player.BLUE)));
-        else canTap = true;
+        _horizontalSlider.StartMoving();
+        canTap = !IsComputersTurn;
+        if (canTap) _zoomInButton.Appari();
+        else Run(_bot.PlayRoutine((int)GetPlayerScore(Player.BLUE)));
     }
 
     private void HighlightPlays()
@@ -210,6 +204,7 @@ public sealed class ControllerDarts : LevelController
         var value = new Vector2(_horizontalSlider.Value, _verticalSlider.Value);
         var dart = _currentDart!;
         _currentDart = null;
+        _zoomInButton.Scompari();
         DartLaunch.Play(randomPitch: 0.05f);
         dart.ThrowAnimation(Board.Transform.Position + (value * _targetRadius).ToVector3(), _dartThrowTime, () => Hit(dart, value));
     }
@@ -228,12 +223,16 @@ public sealed class ControllerDarts : LevelController
         if (score > 0) LightUp(place, counts ? Palette.Sun.Light : Palette.Plum.Glint);
         else dart.Fall();
         ShowFeelings(isStrong: multiplier == 3 || score == 50, counts);
+        if (counts) gameView.UpdateScore(_currentPlayer, left);
         if (left == 0) FeedWorm(dart);
-        else ShowWord(score, multiplier, counts);
-        if (left != 0 && worms.Count > 0) missedWins[Index]++;
         StopHighlights();
-        if (counts) Run(Count(dart.Transform.Position, score, left));
-        if (left > 0 || !counts) TarselTween.DelayedCall(Owner, NextPlayer, _delayAfterThrow);
+        var word = counts || score == 0 ? FindWord(score, multiplier) : null;
+        var above = dart.Transform.Position with { Y = MathF.Min(dart.Transform.Position.Y + AboveHit, HighestScore) };
+        var scoreDelay = word is not null && counts ? WordTime : 0;
+        if (word is not null) Effects.FloatingText(above, word, _currentPlayer.Side.Colors, 0.55f);
+        if (score > 0) TarselTween.DelayedCall(Owner, () => HitScore.Show(above, sector, multiplier, counts ? _currentPlayer.Side : null), scoreDelay);
+        if (left == 0) Win(place);
+        else TarselTween.DelayedCall(Owner, NextPlayer, _delayAfterThrow + scoreDelay);
     }
 
     private void NextPlayer()
@@ -247,7 +246,7 @@ public sealed class ControllerDarts : LevelController
         TinyFeet.Play();
         HitField.Outlines = DartsTarget.GetOutlines(place);
         HitField.Color = color;
-        TarselTween.Alpha(HitField, 0, 0.4f).SetDelay(ReadTime + CountTime);
+        TarselTween.Alpha(HitField, 0, 0.4f).SetDelay(0.65f);
     }
 
     private void FeedWorm(Dart dart)
@@ -257,52 +256,28 @@ public sealed class ControllerDarts : LevelController
         dart.Eat(prize);
     }
 
-    /// <summary>The score flies to the thrower's points, and those become less.</summary>
-    private IEnumerator Count(Vector3 place, int score, int left)
+    /// <summary>Whoever has counted down the most has won.</summary>
+    /// <param name="place">Of the last hit, from the board's middle.</param>
+    private void Win(Vector2 place)
     {
-        var player = _currentPlayer;
-        var colors = player.Side.Colors;
-        var number = HitScore.Owner;
-        (HitScore.Text, ScorePlate.Color) = ($"−{score}", colors.Base);
-        number.Transform.Position = place with { Y = MathF.Min(place.Y + AboveHit, HighestScore) };
-        number.Active = true;
-        TarselTween.Punch(number, 1.3f);
-        yield return Wait.Seconds(ReadTime);
-        TarselTween.Muovi(number, FindPoints(player), CountTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
-        yield return Wait.Seconds(CountTime);
-        number.Active = false;
-        gameView.UpdateScore(player, left);
-        if (left > 0) yield break;
         Effects.Confetti(Board.Transform.Position);
 
         // The winner hangs down from its place and has to be seen.
-        var free = Board.Transform.Position + new Vector3(0, place.Y > WinnersHeight / 2 ? -SignDistance : SignDistance, 0);
-        Effects.Announce(free, Zero, colors, 0.75f);
-        GameFinished(player, 1);
+        var free = Board.Transform.Position + new Vector3(0, place.Y * BoardRadius > WinnersHeight / 2 ? -SignDistance : SignDistance, 0);
+        Effects.Announce(free, Zero, _currentPlayer.Side.Colors, 0.75f);
+        foreach (var player in gameView.GetPlayersPlaying()) scores.Set(player, _targetScore - GetPlayerScore(player));
+        GameFinished(1);
     }
 
-    private Vector3 FindPoints(Player player)
+    private static StringaTradotta? FindWord(int score, int multiplier) => (score, multiplier) switch
     {
-        var points = player == Player.RED ? Controller.Instance.scrittaPuntiROSSO : Controller.Instance.scrittaPuntiBLU;
-        return _camera.ScreenToWorld(Screen.PlaceOf(points.Owner) ?? default);
-    }
-
-    private void ShowWord(int score, int multiplier, bool counts)
-    {
-        var word = score > 0 && !counts ? TooMuch : (score, multiplier) switch
-        {
-            (50, _) => Bullseye,
-            (25, _) => Bull,
-            (_, 0) => Miss,
-            (_, 2) => Double,
-            (_, 3) => Triple,
-            _ => null,
-        };
-
-        // Where the kiwi was, there is room now.
-        var room = _dartSpawnPoints[Index].Position - Vector3.UnitY;
-        if (word is not null) Effects.FloatingText(room, word, counts ? _currentPlayer.Side.Colors : Palette.Plum, 0.55f);
-    }
+        (50, _) => Bullseye,
+        (25, _) => Bull,
+        (_, 0) => Miss,
+        (_, 2) => Double,
+        (_, 3) => Triple,
+        _ => null,
+    };
 
     private void ShowFeelings(bool isStrong, bool counts)
     {

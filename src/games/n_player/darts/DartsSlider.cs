@@ -3,8 +3,6 @@ namespace Corvane.NPlayers.Darts;
 /// <summary>A line that sweeps over the board until it is stopped.</summary>
 public sealed class DartsSlider : Component
 {
-    private float haste = 1;
-
     /// <summary>Sweeps along x, or along y.</summary>
     public bool IsHorizontal { get; set; }
 
@@ -22,16 +20,16 @@ public sealed class DartsSlider : Component
     public int Direction { get; private set; } = 1;
 
     /// <summary>Begins anywhere.</summary>
-    /// <param name="haste">How many times as fast as usual.</param>
-    public void StartMoving(float haste)
+    public void StartMoving()
     {
-        this.haste = haste;
-        Owner.Active = true;
         Value = Randomness.Range(-1f, 1f);
         Direction = Randomness.Value < 0.5f ? 1 : -1;
-        IsPlaying = true;
+        SetEnabled(true);
         Show();
     }
+
+    /// <summary>Unseen, it waits where it is.</summary>
+    public void SetEnabled(bool enabled) => Owner.Active = IsPlaying = enabled;
 
     public void StopMoving()
     {
@@ -42,7 +40,7 @@ public sealed class DartsSlider : Component
     protected override void OnPhysicsStep()
     {
         if (!IsPlaying) return;
-        Value += Clock.PhysicsStep * Speed * haste * Direction;
+        Value += Clock.PhysicsStep * Speed * Direction;
         if (MathF.Abs(Value) >= 1) Direction = Value > 0 ? -1 : 1;
         Show();
     }

@@ -18,6 +18,9 @@ public static class DartsTarget
 
     private static readonly float SectorAngle = 360f / Sectors.Length;
 
+    /// <summary>The doubles, the trebles and the bull.</summary>
+    public static Vector2[][] WorthAimingAt => [Arc(1, 0, 360), Arc(DoubleFrom, 0, 360), Arc(TrebleTo, 0, 360), Arc(TrebleFrom, 0, 360), Arc(Bull, 0, 360)];
+
     /// <summary>Each score that a single dart can have.</summary>
     public static IEnumerable<int> Scores { get; } = [.. Sectors.SelectMany(sector => new[] { sector, 2 * sector, 3 * sector }), 25, 50];
 
@@ -79,7 +82,7 @@ public static class DartsTarget
 
     private static Vector2[] Arc(float radius, float from, float to)
     {
-        const int Steps = 24;
+        const int Steps = 72;
         return [.. Enumerable.Range(0, Steps + 1).Select(step => radius * Rotations.Direction(float.Lerp(from, to, (float)step / Steps)))];
     }
 }

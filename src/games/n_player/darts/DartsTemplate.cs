@@ -38,9 +38,9 @@ internal static class DartsTemplate
         var game = root.Add<ControllerDarts>(game =>
         {
             game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(1.05f, 1.35f);
-            game.difficultyInvervalMedium = new Vector2(0.75f, 0.95f);
-            game.difficultyInvervalHard = new Vector2(0.32f, 0.56f);
+            game.difficultyInvervalEasy = new Vector2(0.8f, 1);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.7f);
+            game.difficultyInvervalHard = new Vector2(0.24f, 0.42f);
             game._camera = camera;
             game._targetScore = 101;
             game._dartThrowTime = 0.35f;
@@ -51,7 +51,9 @@ internal static class DartsTemplate
             game.Board = AddBoard(root);
             game.HitField = AddHitField(game.Board);
             game.HitScore = AddHitScore(root);
-            game.ScorePlate = game.HitScore.Owner.AddLine(0.75f, Color.White, ScoreOrder - 1, new(-0.32f, 0, 0), new(0.32f, 0, 0));
+            game._zoomInButton = AddZoomButton(root);
+            game.ZoomButtonRadius = 0.36f;
+            game._hintsContainer = AddHints(game.Board);
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
             game._verticalSlider = AddSlider(root, isHorizontal: false);
             game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
@@ -62,19 +64,21 @@ internal static class DartsTemplate
             {
                 bot._controller = game;
                 bot._delay = 0.15f;
-                bot._variance = 0.3f;
+                bot._variance = 0.4f;
             });
             game.ReticleLockIn = Voices.Hup(Head.Small);
             game.DartLaunch = Elements.Swish();
             game.BoardHit = Things.DartNow();
             game.WallHit = Things.ThudNow();
             game.TinyFeet = Animals.Hooves();
-            game.Cheers = Voices.Laugh(Head.Small);
         });
 
-        root.AddWholeScreen().eventiTocco.onPress += _ => game.OnInputDirection();
-        foreach (var side in Enum.GetValues<Side>()) root.Add<TapKey>(hand => hand.Side = side);
-        root.Add<WaitingKeys>(keys => keys.Pressed = game.Cheer);
+        root.AddWholeScreen().eventiTocco.onPress += touch => game.OnPress(touch.posizionePixel);
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.Add<TapKey>(hand => hand.Side = side);
+            root.Add<TapKey>(hand => (hand.Side, hand.Key, hand.Target, hand.IsExtra) = (side, HandKey.Down, game._zoomInButton.Owner, true));
+        }
     }
 
     private static DartsSlider AddSlider(SceneObject root, bool isHorizontal)
@@ -116,15 +120,47 @@ internal static class DartsTemplate
         return field.Add<PolygonRenderer>(shape => shape.SortingOrder = FieldOrder);
     }
 
-    private static TextRenderer AddHitScore(SceneObject root)
+    private static HitScore AddHitScore(SceneObject root)
     {
-        var score = new SceneObject("Hit score", root) { Active = false };
-        return score.Add<TextRenderer>(text =>
+        var item = new SceneObject("Hit score", root) { Active = false };
+        return item.Add<HitScore>(hit =>
         {
-            text.Size = 0.55f;
-            text.Color = Color.White;
-            text.SortingOrder = ScoreOrder;
+            hit.Score = AddText(item, "", 0, 0, 0.55f, ScoreOrder);
+            hit.Detail = AddText(item, "", 0, -0.27f, 0.24f, ScoreOrder);
+            hit.Plate = item.AddLine(0.85f, Color.White, ScoreOrder - 1, new(-0.3f, 0, 0), new(0.3f, 0, 0));
         });
+    }
+
+    private static TextRenderer AddText(SceneObject parent, string text, float x, float y, float size, int order) => parent.AddItem(x, y).Add<TextRenderer>(label =>
+    {
+        (label.Text, label.Size, label.SortingOrder) = (text, size, order);
+        label.Color = Color.White;
+    });
+
+    private static Transizione AddZoomButton(SceneObject root)
+    {
+        var button = root.AddItem(0, -4.2f).InWideWindow(2.1f, -2.2f);
+        button.AddPicture($"{Folder}/zoom", ScoreOrder);
+        button.Active = false;
+        return button.Add<Transizione>();
+    }
+
+    /// <summary>What counts more than once lights up, and says how often.</summary>
+    private static Transizione AddHints(SceneObject board)
+    {
+        var hints = new SceneObject("Hints", board) { Active = false };
+        var light = new SceneObject("Light", hints);
+        light.Transform.LocalScale = new Vector3(BoardRadius);
+        light.Add<PolygonRenderer>(shape => (shape.Outlines, shape.Color, shape.SortingOrder) = (DartsTarget.WorthAimingAt, Palette.Sun.Base, FieldOrder));
+        foreach (var (text, height) in new[]
+        {
+            ("×2", (DartsTarget.DoubleFrom + 1) / 2), ("×3", (DartsTarget.TrebleFrom + DartsTarget.TrebleTo) / 2), ("50", 0), ("25", -(DartsTarget.Bull + DartsTarget.OuterBull) / 2),
+        })
+        {
+            AddText(hints, text, 0, height * BoardRadius, 0.3f, NumberOrder).Color = Palette.Ink;
+        }
+
+        return hints.Add<Transizione>();
     }
 
     /// <summary>Looks over the board's rim.</summary>

@@ -38,7 +38,7 @@ public sealed class FindBot : Component
 
     protected override void OnFrame()
     {
-        if (!game.isVsComputer || !game.CanTap(Side.Blue)) return;
+        if (!game.isVsComputer || !game.canTap) return;
         choosingDelayCountdown -= Clock.Delta;
         if (choosingDelayCountdown > 0) return;
         choosingDelayCountdown = GetChoosingDelay();

@@ -7,11 +7,7 @@ namespace Corvane.NPlayers.Find;
 /// <summary>Two washing machines have one garment in common. Whoever finds it in their own gets a point; for any other, the rival does.</summary>
 public sealed class FindController : LevelController
 {
-    private const float StirHeight = 0.25f;
-
     private static readonly Vector3 BesideEyes = new(1.35f, 0, 0);
-
-    private float stirAt;
 
     public FindSettings settings { get; set; } = null!;
 
@@ -26,8 +22,6 @@ public sealed class FindController : LevelController
     public Twins Twins { get; set; } = null!;
 
     public FindBot Bot { get; set; } = null!;
-
-    public AudioClip StirringSound { get; set; } = null!;
 
     /// <summary>Of the drums while they turn.</summary>
     public AudioClip TurningSound { get; set; } = null!;
@@ -48,12 +42,10 @@ public sealed class FindController : LevelController
     /// <summary>The side's garment that has its twin in the other machine.</summary>
     public FindItem GetPlayerCommonItem(Side side) => this[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab == discManager.CommonItem);
 
-    /// <summary>A finger goes down in a side's half. Against the computer, what is in both machines may be found in either.</summary>
+    /// <summary>A finger goes down in a side's half.</summary>
     public void Press(Side side, Tocco touch)
     {
-        if (side.IsComputer || !CanTap(side)) return;
-        var item = GetHitItem(side, touch.posizionePixel) ?? (side.Other.IsComputer ? GetHitItem(side.Other, touch.posizionePixel) : null);
-        if (item is not null) HandleItemSelection(side, item);
+        if (!side.IsComputer && CanTap(side) && GetHitItem(side, touch.posizionePixel) is { } item) HandleItemSelection(side, item);
     }
 
     public void HandleItemSelection(Side side, FindItem selectedItem)
@@ -67,23 +59,12 @@ public sealed class FindController : LevelController
         base.OnFirstFrame();
         discManager.GenerateRound();
         SlideDiscs(1);
-        Twins.Introduce(discManager.CommonItem!, side => this[side].Transform);
     }
 
     protected override void Initialize()
     {
         base.Initialize();
-        Twins.Leave();
         Run(BeginRoundRoutine());
-    }
-
-    protected override void OnFrame()
-    {
-        if (!canTap) stirAt = Clock.Now + settings.StirDelay;
-        if (Clock.Now < stirAt) return;
-        stirAt += settings.StirInterval;
-        StirringSound.Play();
-        foreach (var side in Enum.GetValues<Side>()) TarselTween.Salta(GetPlayerCommonItem(side).Owner, new Vector3(0, StirHeight, 0));
     }
 
     private FindItem? GetHitItem(Side side, Vector2 pixel)

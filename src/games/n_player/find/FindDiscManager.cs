@@ -17,10 +17,9 @@ public sealed class FindDiscManager : Component
     /// <summary>Both discs have it.</summary>
     public Sprite? CommonItem { get; private set; }
 
-    /// <summary>The last pair stays out.</summary>
     public void GenerateRound()
     {
-        var drawn = itemPrefabs.Where(item => item != CommonItem).Shuffled();
+        var drawn = itemPrefabs.Shuffled();
         CommonItem = drawn[0];
         Fill(DiscRed, drawn[1..itemsPerDisc]);
         Fill(DiscBlue, drawn[itemsPerDisc..(2 * itemsPerDisc - 1)]);

@@ -17,10 +17,6 @@ public sealed class FindSettings : SettingsBase
     /// <summary>From the moment in which everything lies still until somebody may choose.</summary>
     public float readyDelay { get; init; }
 
-    /// <summary>After which twins that nobody finds stir, and from then on between two times.</summary>
-    public float StirDelay { get; init; }
-    public float StirInterval { get; init; }
-
     /// <summary>For which whoever was wrong may not choose again.</summary>
     public float wrongSelectionCooldown { get; init; }
 

@@ -57,12 +57,10 @@ internal static partial class FindTemplate
                 transitionDuration = 0.25f,
                 newDiscDelay = 0.1f,
                 readyDelay = 0.1f,
-                StirDelay = 9,
-                StirInterval = 2,
                 wrongSelectionCooldown = 1.5f,
                 victoryVFXDelay = 0.7f,
                 victoryScreenDelay = 1.7f,
-                BotSettingsEasy = BotSettings(new Vector2(4, 10), mistakes: 0.35f),
+                BotSettingsEasy = BotSettings(new Vector2(4.5f, 11), mistakes: 0.35f),
                 BotSettingsMedium = BotSettings(new Vector2(2.3f, 6.2f), mistakes: 0.18f),
                 BotSettingsHard = BotSettings(new Vector2(1.7f, 4.6f), mistakes: 0.09f),
             };
@@ -77,7 +75,6 @@ internal static partial class FindTemplate
             });
             game.Twins = AddTwins(root, places.Views);
             game.Bot = AddBot(places, game);
-            game.StirringSound = Elements.Rustle();
             game.TurningSound = Elements.Splash().Pitched(0.8f).And(Things.Pillow(), after: 0.22f, volume: 0.4f);
             game.correctSelectionSound = Elements.Swish().And(Things.Glass(), after: FlightTime).And(Things.Glass().Pitched(1.26f), after: FlightTime + 0.02f);
             game.wrongSelectionSound = Elements.Squelch();

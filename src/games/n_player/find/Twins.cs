@@ -2,14 +2,10 @@ using System.Collections;
 
 namespace Corvane.NPlayers.Find;
 
-/// <summary>The pair of a round in front of both machines: first a garment in each door, and when it is found, both together.</summary>
+/// <summary>The pair of a round when it is found: both garments together, in front of the machines.</summary>
 public sealed class Twins : Component
 {
-    private const float AppearingTime = 0.35f;
     private const float LeavingTime = 0.2f;
-
-    /// <summary>From the middle of a door, where the countdown shows the keys.</summary>
-    private static readonly Vector3 BelowKeys = new(0, -2, 0);
 
     private const float TogetherSize = 1.5f;
     private const float TogetherTime = 0.55f;
@@ -30,25 +26,8 @@ public sealed class Twins : Component
 
     public int SortingOrder { get; set; }
 
-    /// <summary>One of them appears in each door.</summary>
-    public void Introduce(Sprite picture, Func<Side, Transform> door)
-    {
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            var twin = Add(side, picture, door(side));
-            twin.Transform.LocalPosition += BelowKeys;
-            TarselTween.Scala(twin, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        }
-    }
-
     /// <summary>They fly together from where they lie.</summary>
     public void Meet(Func<Side, FindItem> find) => Run(MeetRoutine(find));
-
-    public void Leave()
-    {
-        foreach (var twin in pair) TarselTween.Scala(twin, 0, LeavingTime).SetOnComplete(twin.Destroy);
-        pair.Clear();
-    }
 
     private IEnumerator MeetRoutine(Func<Side, FindItem> find)
     {
@@ -67,7 +46,8 @@ public sealed class Twins : Component
         yield return Wait.Seconds(FlightTime);
         Burst.Play();
         yield return Wait.Seconds(TogetherTime);
-        Leave();
+        foreach (var twin in pair) TarselTween.Scala(twin, 0, LeavingTime).SetOnComplete(twin.Destroy);
+        pair.Clear();
     }
 
     /// <summary>Just where the side sees the other object.</summary>

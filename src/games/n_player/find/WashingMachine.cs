@@ -33,6 +33,7 @@ public sealed class WashingMachine : Component
         CooldownLeft.RunOut(seconds);
         Figure.Eyes.Show(Mood.Ouch);
         Grey(true);
+        cooldown?.Stop();
         cooldown = Run(WrongSelectionRoutine(seconds));
     }
 

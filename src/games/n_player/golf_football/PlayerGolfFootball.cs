@@ -12,6 +12,10 @@ public sealed class PlayerGolfFootball : Component
     private const float BallLife = 10;
     private const float BallRadius = 0.3f;
     private const float PushAside = 3;
+
+    /// <summary>A faster ball is on its way past.</summary>
+    private const float Lazy = 1;
+
     private const float Crouch = 0.25f;
 
     /// <summary>Such a kick doesn't reach the green.</summary>
@@ -79,6 +83,7 @@ public sealed class PlayerGolfFootball : Component
     protected override void OnPhysicsStep()
     {
         if (game.gameWon) return;
+        if (readyBall is not null) RollOthersAside();
         if (isAiming) FillPowerBarUpAndDown();
         if (IsBot && IsReady && Clock.Now >= nextShootTime) RunBot();
     }
@@ -95,7 +100,6 @@ public sealed class PlayerGolfFootball : Component
 
     private void SpawnBall()
     {
-        RollOthersAside();
         readyBall = ballPrefab.Instantiate(ballSpawnPos.Position, game.Owner).Get<BallGolfFootball>()!;
         TarselTween.Scala(readyBall.Owner, 1, 0.2f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         arrow.Owner.Active = true;
@@ -103,12 +107,12 @@ public sealed class PlayerGolfFootball : Component
         arrow.percentualeProgresso = 0.1f;
     }
 
-    /// <summary>Balls that lie where the next one belongs.</summary>
+    /// <summary>Balls that lie where the next one waits.</summary>
     private void RollOthersAside()
     {
         foreach (var collider in Physics2D.OverlapCircleAll(ballSpawnPos.Position2D, BallRadius, into: inTheWay))
         {
-            if (collider.Owner.Get<BallGolfFootball>() is not { } ball) continue;
+            if (collider.Owner.Get<BallGolfFootball>() is not { } ball || ball == readyBall || ball.Body.Velocity.Length() > Lazy) continue;
             var isLeft = ball.Transform.Position.X < ballSpawnPos.Position.X;
             ball.Body.Velocity = new Vector2(isLeft ? -PushAside : PushAside, 0);
         }

@@ -13,7 +13,10 @@ public sealed class GravityRunBot : GravityRunEntity
 
     private float obstacleCheckRaycastDistance;
     private float holeDetectionOffset;
+
+    /// <summary>None before the first one of a match, which it never misses.</summary>
     private SceneObject? lastCheckedObject;
+
     private bool shouldHitObstacle;
     private bool isRecovering;
 
@@ -48,7 +51,8 @@ public sealed class GravityRunBot : GravityRunEntity
         }
 
         if (Look(Transform.Position2D, Ahead, obstacleCheckRaycastDistance) is not { } hit) return;
-        if (hit.Object != lastCheckedObject) shouldHitObstacle = Randomness.Value < game.difficultySetting.Pick(game.settings.chanceOfHittingObstacleEMH);
+        if (lastCheckedObject is not null && hit.Object != lastCheckedObject)
+            shouldHitObstacle = Randomness.Value < game.difficultySetting.Pick(game.settings.chanceOfHittingObstacleEMH);
         lastCheckedObject = hit.Object;
         if (!shouldHitObstacle) Jump();
     }

@@ -34,12 +34,8 @@ public sealed class GravityRunCamera : Component
         deathParticles[(int)side].Play();
     }
 
-    /// <summary>Says what happened, where the picture comes to a halt.</summary>
-    public void Announce(string word, ColorRamp colors)
-    {
-        var halt = pace.Speed * game.settings.movementBrakeDuration / 2;
-        Effects.Announce(Transform.ToWorld(new Vector3(0, halt + WordLead, 0)), word, colors, WordSize);
-    }
+    public void Announce(string word, ColorRamp colors) =>
+        Effects.Announce(Transform.ToWorld(new Vector3(0, WordLead, 0)), word, colors, WordSize);
 
     protected override void OnCreated() => startPosition = Transform.LocalPosition;
 
@@ -74,11 +70,7 @@ public sealed class GravityRunCamera : Component
 
     private void HandleVelocityChange(GravityRunTrackInfo info) => pace.ChangeTo(info.speed, info.speedLerpDuration);
 
-    private void HandleRoundEnd() => pace.ChangeTo(0, game.settings.movementBrakeDuration);
+    private void HandleRoundEnd() => hasRoundStarted = false;
 
-    private void ResetState()
-    {
-        hasRoundStarted = false;
-        Transform.LocalPosition = startPosition;
-    }
+    private void ResetState() => Transform.LocalPosition = startPosition;
 }

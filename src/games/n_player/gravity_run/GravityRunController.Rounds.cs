@@ -6,6 +6,14 @@ namespace Corvane.NPlayers.GravityRun;
 /// <content>How a round ends, and the next one begins.</content>
 public sealed partial class GravityRunController
 {
+    /// <summary>Both have tapped.</summary>
+    private IEnumerator BeginFirstRound()
+    {
+        yield return Fade(from: countdownOverlayAlpha, to: 0, settings.fadeOutDuration);
+        canTap = true;
+        OnRoundStart?.Invoke();
+    }
+
     /// <summary>Whoever was behind is in front now.</summary>
     private void AssignOffsets()
     {
@@ -52,7 +60,9 @@ public sealed partial class GravityRunController
 
         yield return Fade(from: 0, to: 1, settings.roundFadeOutDuration);
         StartOver();
-        yield return Fade(from: 1, to: 0, settings.roundFadeInDuration);
+        yield return Fade(from: 1, to: countdownOverlayAlpha, settings.roundFadeInDuration);
+        yield return Wait.Seconds(settings.roundStartDelay);
+        blackPanel.Color = blackPanel.Color.WithAlpha(0);
         NextRound();
     }
 

@@ -5,7 +5,8 @@ namespace Corvane.NPlayers.GravityRun;
 /// <summary>Two geckos run between two hotels, and leap from wall to wall. Whoever stays in the picture longer wins the round.</summary>
 public sealed partial class GravityRunController : LevelController
 {
-    private const float DrawMargin = 0.03f;
+    /// <summary>How dark the street is before a run begins.</summary>
+    private const float countdownOverlayAlpha = 0.5f;
 
     private static readonly StringaTradotta Plop = new("Plop!");
     private static readonly StringaTradotta Draw = new("Draw!");
@@ -37,11 +38,8 @@ public sealed partial class GravityRunController : LevelController
     /// <summary>Where the one in front starts, and the one behind.</summary>
     public float[] playersXOffset { get; set; } = [];
 
-    /// <summary>
-    /// Seconds in which the last one may be lost, too; then nobody wins the round. Whoever is behind has time to come to the
-    /// same gap.
-    /// </summary>
-    public float drawInterval => (playersXOffset[0] - playersXOffset[^1]) / playersEntity[0].currentXVelocity + DrawMargin;
+    /// <summary>Seconds in which the last one may be lost, too; then nobody wins the round.</summary>
+    public float drawInterval { get; set; }
 
     /// <summary>From all balconies, when somebody is lost.</summary>
     public AudioClip GuestsSound { get; set; } = null!;
@@ -76,8 +74,8 @@ public sealed partial class GravityRunController : LevelController
         if (!isFirst) return;
         playersEntity[(int)side].jumpSound.Play();
         if (sidesTouched.Count < playersEntity.Length) return;
-        IsWaiting = false;
-        OnRoundStart?.Invoke();
+        IsWaiting = canTap = false;
+        Run(BeginFirstRound());
     }
 
     public void HandlePlayerDeath(GravityRunEntity runner)
@@ -94,12 +92,16 @@ public sealed partial class GravityRunController : LevelController
         base.OnFirstFrame();
         playerInFront = gameView.GetNextStartingPlayer();
         StartOver();
+        if (isVsComputer) return;
+        gameView.StopCountdown();
+        Initialize();
     }
 
     protected override void Initialize()
     {
         base.Initialize();
         IsWaiting = !isVsComputer && sidesTouched.Count == 0;
-        if (!IsWaiting) OnRoundStart?.Invoke();
+        if (IsWaiting) blackPanel.Color = blackPanel.Color.WithAlpha(countdownOverlayAlpha);
+        else OnRoundStart?.Invoke();
     }
 }

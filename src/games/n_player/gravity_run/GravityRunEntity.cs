@@ -5,13 +5,10 @@ namespace Corvane.NPlayers.GravityRun;
 /// <summary>Runs along the track on one of its walls. All it can do is leap to the other one.</summary>
 public abstract class GravityRunEntity : Component
 {
-    /// <summary>Deeper than this in a wall, it is in a gap.</summary>
-    private const float GapDepth = 0.5f;
-
     private readonly GravityRunPace pace = new();
     private Body2D body = null!;
     private Vector3 startPosition;
-    private bool hasRoundEnded;
+    private bool isFrozen;
 
     public GravityRunController game { get; set; } = null!;
 
@@ -83,8 +80,7 @@ public abstract class GravityRunEntity : Component
     protected override void OnPhysicsStep()
     {
         FeelGround();
-        if (isDead) return;
-        if (hasRoundEnded) LeapOutOfGap();
+        if (isDead || isFrozen) return;
         pace.Step();
         Velocity = new Vector2(pace.Speed, VelocityAcross());
         body.Velocity = Ahead * Velocity.X + Transform.Up.ToVector2() * Velocity.Y;
@@ -112,17 +108,19 @@ public abstract class GravityRunEntity : Component
         hasRoundStarted = true;
     }
 
+    /// <summary>Whoever has won stays where everybody sees it.</summary>
     private void HandleRoundEnd()
     {
         hasRoundStarted = false;
-        hasRoundEnded = true;
-        pace.ChangeTo(0, game.settings.movementBrakeDuration);
+        isFrozen = true;
+        pace.Take(0);
+        body.Velocity = Vector2.Zero;
     }
 
     private void ResetState()
     {
         pace.Take(0);
-        isDead = isJumping = hasRoundStarted = hasRoundEnded = false;
+        isDead = isJumping = hasRoundStarted = isFrozen = false;
         isGoingUp = startUpsideDown;
         body.Simulated = true;
         body.Velocity = Vector2.Zero;
@@ -134,15 +132,6 @@ public abstract class GravityRunEntity : Component
         var probe = isGoingUp ? headTransform : footTransform;
         isGrounded = Physics2D.OverlapCircle(probe.Position2D, game.settings.footOverlapRadius, game.groundMask) is not null;
         if (isGrounded) isJumping = false;
-    }
-
-    /// <summary>Whoever has won is there to be cheered.</summary>
-    private void LeapOutOfGap()
-    {
-        var height = Transform.LocalPosition.Y;
-        if (MathF.Abs(height) < MathF.Abs(startPosition.Y) + GapDepth) return;
-        isGoingUp = height < 0;
-        isJumping = true;
     }
 
     private float VelocityAcross()

@@ -4,7 +4,10 @@ namespace Corvane.NPlayers.GravityRun;
 
 public sealed class GravityRunSettings : SettingsBase
 {
-    /// <summary>Seconds in which the runners brake when a round is over.</summary>
+    /// <summary>Seconds after two people have tapped, until they run.</summary>
+    public float fadeOutDuration { get; init; }
+
+    /// <summary>Seconds from the end of a round until the winner is cheered.</summary>
     public float movementBrakeDuration { get; init; }
 
     /// <summary>Seconds after that, until the street is hidden.</summary>
@@ -13,6 +16,9 @@ public sealed class GravityRunSettings : SettingsBase
     public float roundFadeOutDuration { get; init; }
 
     public float roundFadeInDuration { get; init; }
+
+    /// <summary>Seconds after that, until the countdown.</summary>
+    public float roundStartDelay { get; init; }
 
     /// <summary>How likely the computer runs into something new.</summary>
     public Vector3 chanceOfHittingObstacleEMH { get; set; }
@@ -36,7 +42,4 @@ public sealed class GravityRunSettings : SettingsBase
 
     /// <summary>What the runners start on. Nothing is in the way there.</summary>
     public GravityRunObstacleKind startObstacle { get; init; } = null!;
-
-    /// <summary>What comes next, in any order.</summary>
-    public GravityRunObstacleKind[] firstObstacles { get; init; } = [];
 }

@@ -14,9 +14,8 @@ internal static partial class GravityRunTemplate
 
     private const float PieceLength = GravityRunObstacleKind.Length;
 
-    /// <summary>Of the kinds, the one with nothing in the way, those that only hold somebody up, and those with something on one wall only.</summary>
+    /// <summary>Of the kinds, the one with nothing in the way, and those with something on one wall only.</summary>
     private const int Free = 0;
-    private static readonly Range Harmless = 1..3;
     private static readonly Range Gentle = 1..5;
 
     private static readonly string[] Guests = ["steel", "grape", "tangerine", "lagoon", "leaf"];

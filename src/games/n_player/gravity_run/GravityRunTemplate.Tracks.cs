@@ -10,10 +10,12 @@ internal static partial class GravityRunTemplate
         var kinds = CreateKinds(game);
         return new GravityRunSettings
         {
+            fadeOutDuration = 0.25f,
             movementBrakeDuration = 0.5f,
             roundResetDelay = 0.7f,
             roundFadeOutDuration = 0.25f,
             roundFadeInDuration = 0.25f,
+            roundStartDelay = 0.1f,
             chanceOfHittingObstacleEMH = new Vector3(0.75f, 0.22f, 0.1f),
             recoveryDelayAfterHitEMH = new Vector3(1.8f, 0.65f, 0.65f),
             jumpBufferDuration = 0.15f,
@@ -21,12 +23,11 @@ internal static partial class GravityRunTemplate
             fallVelocity = 24,
             footOverlapRadius = 0.3f,
             startObstacle = kinds[Free],
-            firstObstacles = kinds[Harmless],
             tracks = [.. new[] { Palette.Floors.Sky, Palette.Floors.Lilac, Palette.Floors.Night }.SelectMany(sky => new[]
             {
                 Track(sky, kinds[Gentle], 7.5f, Difficulty.Easy),
-                Track(sky, kinds[Harmless.Start..], 14, Difficulty.Medium),
-                Track(sky, kinds[Harmless.Start..], 16, Difficulty.Hard),
+                Track(sky, kinds[Gentle.Start..], 14, Difficulty.Medium),
+                Track(sky, kinds[Gentle.Start..], 16, Difficulty.Hard),
             })],
         };
     }

@@ -67,6 +67,7 @@ internal static partial class GravityRunTemplate
         {
             game.scoreToWin = 3;
             game.playersXOffset = [4, 0];
+            game.drawInterval = 0.55f;
             game.groundMask = Layers.Mask(Ground);
             game.GuestsSound = Crowds.Oooh();
             game.winParticleSound = Crowds.Cheer();

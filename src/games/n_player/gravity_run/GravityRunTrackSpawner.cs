@@ -5,22 +5,18 @@ namespace Corvane.NPlayers.GravityRun;
 /// <summary>Lays the track ahead of the runners, piece by piece, takes back what the camera has left behind, and sets the pace.</summary>
 public sealed class GravityRunTrackSpawner : Component
 {
-    /// <summary>Pieces that lie ready, beyond those with which a round begins.</summary>
-    private const int startObstacleCount = 2;
+    /// <summary>Pieces that lie ready, beyond those on which a round begins.</summary>
+    private const int startObstacleCount = 4;
 
-    /// <summary>Seconds at the speed of the start for which the street is free, at least.</summary>
-    private const float FreeRun = 2.5f;
+    /// <summary>Pieces with nothing in the way, on which a round begins.</summary>
+    private const int StartLength = 2;
 
     /// <summary>How far behind the view a piece is out of sight in the widest window.</summary>
     private const float nearestObstacleXOffset = 20;
 
-    /// <summary>The part of the track with which later rounds begin, at most.</summary>
-    private const int LastBeginning = 3;
-
     private readonly List<GravityRunObstacle> activeObstacles = [];
     private readonly List<GravityRunObstacle> obstaclesPool = [];
     private int currentTrackIndex;
-    private int roundsLaid;
     private float currentTrackEndTime;
     private bool hasStartedRound;
 
@@ -38,17 +34,14 @@ public sealed class GravityRunTrackSpawner : Component
 
     public IReadOnlyList<GravityRunObstacle> ActiveObstacles => activeObstacles;
 
-    /// <summary>Chooses a track for the next round, and lays its beginning. Each round begins faster than the one before.</summary>
+    /// <summary>Chooses a track for the next round, and lays its beginning.</summary>
     public void GenerateTrack()
     {
         currentTrack = TarselFramework.RandomElemento(Array.FindAll(game.settings.tracks, IsAllowed))!;
         while (activeObstacles.Count > 0) TakeBack(activeObstacles[0]);
-        BeginSegment(Math.Min(roundsLaid++, LastBeginning));
+        BeginSegment(0);
         game.Camera.Sky = currentTrack.Sky;
-        Lay(game.settings.startObstacle, 0);
-        var start = game.playersEntity[0].Transform.LocalPosition.X;
-        while (activeObstacles[^1].FrontEnd < start + FreeRun * currentTrackInfo.speed) Lay(game.settings.startObstacle, activeObstacles[^1].FrontEnd);
-        foreach (var kind in game.settings.firstObstacles.OrderBy(static _ => Randomness.Value)) Lay(kind, activeObstacles[^1].FrontEnd);
+        for (var count = 0; count < StartLength; count++) Lay(game.settings.startObstacle, count * GravityRunObstacleKind.Length);
         for (var count = 0; count < startObstacleCount; count++) GenerateObstaclesAhead();
     }
 

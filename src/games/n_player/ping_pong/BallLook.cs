@@ -23,9 +23,6 @@ public sealed class BallLook : Component
 
     public Transform Star { get; set; } = null!;
 
-    /// <summary>Says when to smash.</summary>
-    public SceneObject Glow { get; set; } = null!;
-
     public TrailRenderer Trail { get; set; } = null!;
 
     public SpriteRenderer Ring { get; set; } = null!;
@@ -33,8 +30,6 @@ public sealed class BallLook : Component
     public AudioClip[] suoniPallina { get; set; } = [];
 
     public AudioClip BounceSound { get; set; } = null!;
-
-    public AudioClip SmashSound { get; set; } = null!;
 
     /// <summary>A rally is heard getting faster.</summary>
     private float Pitch => 1 + 0.012f * MathF.Min(Ball.Strokes, 40);
@@ -45,21 +40,10 @@ public sealed class BallLook : Component
         Follow();
     }
 
-    public void ShowStroke(Racchetta racchetta, bool isSmash)
+    public void ShowStroke(Racchetta racchetta)
     {
-        Trail.StartColor = isSmash ? Palette.Sun.Base : Palette.Sun.Glint;
         racchetta.Figure.Squash();
-        if (isSmash)
-        {
-            SmashSound.Play(randomPitch: 0.04f);
-            Effects.Sparkles(Transform.Position, Palette.Sun.Light, size: 3);
-            Camera.Main!.Push(new Vector2(0, racchetta.giocatore.Side.Forward));
-            Ball.controller.Net.Flinch();
-        }
-        else
-        {
-            suoniPallina.Play(Pitch, randomPitch: 0.04f, volume: 0.7f + 0.3f * MathF.Max(0, racchetta.parametri.potenza));
-        }
+        suoniPallina.Play(Pitch, randomPitch: 0.04f, volume: 0.7f + 0.3f * MathF.Max(0, racchetta.parametri.potenza));
     }
 
     public void ShowBounce()
@@ -83,7 +67,6 @@ public sealed class BallLook : Component
         Raised.Transform.LocalPosition = new Vector3(0, Table.RiseOf(height), 0);
         Raised.Transform.LocalScale = new Vector3(Table.GrowthOf(height));
         Star.Rotate(new Vector3(0, 0, -Ball.velocita.Length() * Tumble - Ball.Spin * Twist));
-        Glow.Active = Ball.IsHigh;
         Trail.Emitting = Ball.IsFlying;
         Trail.Transform.Position2D = StaysUpright.PlaceOf(Raised.Transform);
     }

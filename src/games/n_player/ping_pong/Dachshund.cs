@@ -19,20 +19,9 @@ public sealed class Dachshund : Component
 
     public Transform Mouth { get; set; } = null!;
 
-    public Eyes Eyes { get; set; } = null!;
-
     public AudioClip Bark { get; set; } = null!;
 
-    public AudioClip Whine { get; set; } = null!;
-
     public void Fetch(Transform ball) => Run(Fetching(ball));
-
-    /// <summary>A smash whistles over its back.</summary>
-    public void Flinch()
-    {
-        Eyes.Show(Mood.Ouch, 0.4f);
-        Whine.Play(randomPitch: 0.04f, volume: 0.5f);
-    }
 
     /// <summary>Lets go of the ball.</summary>
     public void Give() => carried = null;

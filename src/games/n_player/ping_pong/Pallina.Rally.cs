@@ -7,11 +7,6 @@ public sealed partial class Pallina
 {
     private const float PauseAfterPoint = 1;
 
-    /// <summary>Nobody strikes a ball that has only just appeared.</summary>
-    private const float PauseBeforeServe = 0.4f;
-
-    private float servedAt;
-
     public Transform posizioneServizioNord { get; set; } = null!;
 
     public Transform posizioneServizioSud { get; set; } = null!;
@@ -21,16 +16,13 @@ public sealed partial class Pallina
     /// <summary>It lies ready for the server.</summary>
     public bool isServing { get; private set; }
 
-    public bool CanBeServed => isServing && Clock.Now >= servedAt + PauseBeforeServe;
-
     public void Servizio(Player server)
     {
-        (giocatoreCheServe, isServing, servedAt) = (server, true, Clock.Now);
-        (Strokes, Spin, ultimoCollisoreToccato) = (0, 0, TipoCollisore.Tavolo);
+        (giocatoreCheServe, isServing) = (server, true);
+        (Strokes, ultimoCollisoreToccato) = (0, TipoCollisore.Tavolo);
         controller.Net.Give();
         TarselTween.Cancella(Owner);
-        var place = (server == Player.BLUE ? posizioneServizioNord : posizioneServizioSud).Position;
-        TarselTween.Muovi(Owner, place, PauseBeforeServe);
+        Transform.Position = (server == Player.BLUE ? posizioneServizioNord : posizioneServizioSud).Position;
         Look.ShowServe();
     }
 

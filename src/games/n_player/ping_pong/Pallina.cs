@@ -8,23 +8,11 @@ namespace Corvane.NPlayers.PingPong;
 /// </summary>
 public sealed partial class Pallina : Component
 {
-    /// <summary>How much of the striker's swing the ball takes over in each step of its flight.</summary>
-    private const float Obedience = 0.05f;
-
     /// <summary>The share of a flight that shows where it leads.</summary>
     private const float Glance = 0.02f;
 
-    /// <summary>A full swing at a ball that is as high as this is a smash.</summary>
-    private const float SmashHeight = 1.8f;
-    private const float SmashPower = 0.7f;
-
-    /// <summary>The share of the usual time and height of its flight.</summary>
-    private const float SmashTime = 0.7f;
-    private const float SmashArc = 0.5f;
-
     private Racchetta? racchettaCheHaColpito;
     private CurvaBezier? traiettoria;
-    private float bounceHeight;
 
     /// <summary>The share of the flight that is over.</summary>
     private float progress;
@@ -32,14 +20,11 @@ public sealed partial class Pallina : Component
     /// <summary>Seconds of flight after a stroke without power, at the beginning of a rally.</summary>
     public float tempoAnimazioneIniziale { get; set; } = 0.8f;
 
+    /// <summary>By which every stroke of a rally shortens the flights: between two good players, no rally would end otherwise.</summary>
+    public float Haste { get; set; }
+
     /// <summary>Seconds of this flight.</summary>
     public float tempoAnimazione { get; private set; } = 0.4f;
-
-    /// <summary>By which every stroke of a rally shortens the flights, so that each rally ends.</summary>
-    public float Haste { get; set; } = 0.97f;
-
-    /// <summary>By which every stroke of a rally makes the next ones less exact, as a share of how far to the side they can go.</summary>
-    public float Wildness { get; set; }
 
     public float raggioPallina { get; set; } = 0.4f;
 
@@ -76,18 +61,15 @@ public sealed partial class Pallina : Component
     /// <summary>Where it flies; of length 1.</summary>
     public Vector3 direzione { get; private set; }
 
-    /// <summary>Curves its way, to the right when positive.</summary>
-    public float Spin { get; private set; }
+    /// <summary>Its striker's swing curves its way as long as it flies, to the right when positive.</summary>
+    public float Spin => racchettaCheHaColpito?.parametri.spin ?? 0;
 
     public TipoCollisore ultimoCollisoreToccato { get; private set; }
 
     public bool IsFlying => traiettoria is not null;
 
     /// <summary>A bat may strike it: it has bounced, and has not sunk below the table.</summary>
-    public bool IsPlayable => (IsFlying || CanBeServed) && ultimoCollisoreToccato == TipoCollisore.Tavolo && Transform.Position.Z >= 0;
-
-    /// <summary>It has bounced so high that a full swing smashes it.</summary>
-    public bool IsHigh => IsFlying && IsPlayable && Transform.Position.Z >= SmashHeight;
+    public bool IsPlayable => (IsFlying || isServing) && ultimoCollisoreToccato == TipoCollisore.Tavolo && Transform.Position.Z >= 0;
 
     /// <summary>Strokes of this rally.</summary>
     public int Strokes { get; private set; }
@@ -111,7 +93,7 @@ public sealed partial class Pallina : Component
         switch (tipoCollisore)
         {
             case TipoCollisore.Tavolo:
-                FlyOn(bounceHeight);
+                FlyOn(altezzaArco);
                 Look.ShowBounce();
                 break;
             case TipoCollisore.RacchettaSud:
@@ -128,7 +110,6 @@ public sealed partial class Pallina : Component
 
     private void Fly(CurvaBezier way)
     {
-        Spin = float.Lerp(Spin, racchettaCheHaColpito!.parametri.spin, Obedience);
         var drift = new Vector3(Spin * modificatoreSpin, 0, 0);
         way.manigliaFinale += drift / 3;
         way.puntoFinale += drift;
@@ -152,22 +133,17 @@ public sealed partial class Pallina : Component
     private void Strike(Racchetta racchetta, Transform fieldCenter)
     {
         var stroke = racchetta.parametri;
-        var isSmash = IsHigh && stroke.potenza >= SmashPower;
-        (racchettaCheHaColpito, Spin, isServing) = (racchetta, stroke.spin, false);
-        tempoAnimazione = (tempoAnimazioneIniziale - 0.2f * stroke.potenza) * MathF.Pow(Haste, Strokes) * (isSmash ? SmashTime : 1);
-        var direction = Math.Clamp(stroke.direzione + TarselFramework.Random(-1f, 1f) * Wildness * Strokes, -1, 1);
+        (racchettaCheHaColpito, isServing) = (racchetta, false);
+        tempoAnimazione = (tempoAnimazioneIniziale - 0.2f * stroke.potenza) * MathF.Pow(Haste, Strokes);
         Strokes++;
-
-        // A weak stroke bounces high, which invites a smash.
-        bounceHeight = altezzaArco * float.Lerp(1.1f, 0.8f, stroke.potenza);
         var center = fieldCenter.Position;
         var place = new Vector3(
-            direction * modificatoreDirezione * float.Lerp(0.7f, 1, stroke.potenza),
+            stroke.direzione * modificatoreDirezione * float.Lerp(0.7f, 1, stroke.potenza),
             center.Y + MathF.Sign(center.Y) * stroke.potenza * modificatorePotenza,
             0);
-        Begin(place, isSmash ? altezzaArco * SmashArc : altezzaArco);
+        Begin(place, altezzaArco);
         racchetta.HasStruck = true;
-        Look.ShowStroke(racchetta, isSmash);
+        Look.ShowStroke(racchetta);
     }
 
     /// <summary>Goes on as it came, until it lies on the floor.</summary>

@@ -12,7 +12,4 @@ internal static class PingPongSounds
             .With(new Solid(221, 0.042f) { Modes = 3, Gap = 0.6f, Contact = 0.5f, Number = 8 }.WithVolume(0.16f))
             .With(new Noise(0.0054f) { Decay = 2 }.BandPass(6052, sharpness: 0.7f).WithVolume(0.48f))
             .InRoom(0.25f, 0.39f);
-
-    /// <summary>A full swing.</summary>
-    public static Recipe Smash() => Things.WhackNow().With(Tock());
 }

@@ -13,11 +13,12 @@ internal static partial class PingPongTemplate
         {
             ball.controller = game;
             ball.raggioPallina = BallRadius;
-            ball.Haste = 0.95f;
-            ball.Wildness = 0.02f;
-            ball.modificatoreDirezione = 7;
+            ball.Haste = 0.97f;
+            ball.tempoAnimazioneIniziale = 0.65f;
+            ball.modificatoreDirezione = 9;
             ball.modificatoreSpin = 0.08f;
-            ball.coefficienteRimbalzo = 15;
+            ball.modificatorePotenza = 3;
+            ball.coefficienteRimbalzo = 20;
             ball.altezzaArco = 4;
             ball.puntoCentraleCampoNord = root.AddPoint(0, 8);
             ball.puntoCentraleCampoSud = root.AddPoint(0, -8);
@@ -29,8 +30,6 @@ internal static partial class PingPongTemplate
         upright.Add<StaysUpright>();
         var raised = new SceneObject("Raised", upright);
         var picture = new SceneObject("Picture", raised).WithPictures(50 / BallRadius);
-        var glow = new SceneObject("Glow", picture);
-        glow.AddPicture($"{Folder}/glow", order: -1);
         picture.AddPicture($"{Folder}/ball", order: 0);
         var star = new SceneObject("Star", picture);
         star.AddPicture($"{Folder}/star", order: 1);
@@ -40,7 +39,6 @@ internal static partial class PingPongTemplate
             look.Raised = raised.Add<SortingGroup>();
             look.Picture = picture;
             look.Star = star.Transform;
-            look.Glow = glow;
             look.Trail = root.AddTrail(1.6f * BallRadius, Palette.Sun.Glint, TrailOrder);
             look.Trail.Lifetime = 0.4f;
             look.Trail.EndColor = Palette.Sun.Glint.WithAlpha(0.4f);
@@ -48,7 +46,6 @@ internal static partial class PingPongTemplate
             look.Ring.Color = Color.Clear;
             look.suoniPallina = [PingPongSounds.Tock()];
             look.BounceSound = PingPongSounds.Tick();
-            look.SmashSound = PingPongSounds.Smash();
         });
 
         var shadow = new SceneObject("Shadow", upright).WithPictures(64 / BallRadius);

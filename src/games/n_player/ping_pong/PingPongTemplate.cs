@@ -25,7 +25,7 @@ internal static partial class PingPongTemplate
         prefabName = "PingPong",
         nome = new StringaTradotta("Table Tennis"),
         descrizione = new StringaTradotta("The net is a dachshund. It would love to play, too."),
-        instructions = new StringaTradotta("Drag your bat into the ball: forwards for speed, sideways to place and curve it. Smash what bounces high. Five points win."),
+        instructions = new StringaTradotta("Drag your bat into the ball: forwards for speed, sideways to place and curve it. Five points win."),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -39,7 +39,7 @@ internal static partial class PingPongTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.15f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.67f, 0.87f);
+            game.difficultyInvervalHard = new Vector2(0.6f, 0.78f);
             game.vincoloSX = root.AddPoint(-BatReach, 0);
             game.vincoloDX = root.AddPoint(BatReach, 0);
             game.Ball = AddBall(root, game);
@@ -80,7 +80,7 @@ internal static partial class PingPongTemplate
             racchetta.Radius = BatRadius;
             racchetta.Reach = BatReach;
             racchetta.lerpVelocitaRacchetta = 1;
-            racchetta.intervalloVelocitaCPU = new Vector2(0.07f, 0.235f);
+            racchetta.intervalloVelocitaCPU = new Vector2(0.08f, 0.27f);
         });
     }
 
@@ -97,9 +97,7 @@ internal static partial class PingPongTemplate
         return dog.Add<Dachshund>(net =>
         {
             net.Mouth = head.Owner.AddPoint(2.4f, -0.8f);
-            net.Eyes = head.Eyes;
             net.Bark = Animals.Dog();
-            net.Whine = Animals.DogWhine();
         });
     }
 

@@ -31,7 +31,7 @@ public sealed partial class Racchetta
         var ball = pallina.Transform.Position2D;
         var (left, right) = (controllerLivello.vincoloSX.Position.X, controllerLivello.vincoloDX.Position.X);
 
-        // Whoever serves takes aim.
+        // Beside the ball, it would never serve.
         var offset = pallina.isServing ? Vector2.Zero : offsetCasualeCPU;
         var place = new Vector2(Math.Clamp(Math.Clamp(ball.X, left, right) + offset.X, left, right), DepthFor(ball) + offset.Y);
         return (place - Transform.Position2D) * Math.Clamp(controllerLivello.difficultyCalculated * velocitaCPU, 0, 1);
@@ -39,7 +39,7 @@ public sealed partial class Racchetta
 
     private float DepthFor(Vector2 ball)
     {
-        if (pallina.isServing) return pallina.CanBeServed ? ServingDepth : WaitingDepth;
+        if (pallina.isServing) return ServingDepth;
         return ball.Y < 0 ? WaitingDepth : Math.Clamp(ball.Y + BehindBall, 10, Farthest);
     }
 }

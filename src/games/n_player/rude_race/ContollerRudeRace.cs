@@ -14,11 +14,11 @@ public sealed partial class ContollerRudeRace : LevelController
 
     private const int MiddleLane = 1;
 
-    /// <summary>Seconds in which the trolleys pass an obstacle: nobody sees who hit it first.</summary>
-    private const float SameMoment = 0.25f;
+    /// <summary>Seconds in which the other trolley can still crash, too.</summary>
+    private const float SameMoment = 0.1f;
 
     /// <summary>After that, seconds until the winner is cheered.</summary>
-    private const float BeforeCheers = 0.75f;
+    private const float BeforeCheers = 0.9f;
 
     private const float TieTime = 1.5f;
 

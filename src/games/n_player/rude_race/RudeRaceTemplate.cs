@@ -107,7 +107,7 @@ internal static partial class RudeRaceTemplate
         game.obstacleColliderSizes = [0.9f, 1, 1];
         game.startingLives = [3, 3, 3];
 
-        game.botLifespans = [new Vector2(5, 9), new Vector2(13, 22), new Vector2(18, 28)];
+        game.botLifespans = [new Vector2(4.5f, 8), new Vector2(12, 20), new Vector2(18, 28)];
         game.botTapRate = new Vector2(0.15f, 0.3f);
         game.botTapRateSlow = new Vector2(0.6f, 1.1f);
     }

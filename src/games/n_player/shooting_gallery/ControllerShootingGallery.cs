@@ -7,15 +7,8 @@ namespace Corvane.NPlayers.ShootingGallery;
 /// <summary>Sardines ride across a valley in cable cars made from their own tins, and two sights are after them.</summary>
 public sealed class ControllerShootingGallery : LevelController
 {
-    /// <summary>The longest match, in seconds.</summary>
-    private const float MatchLength = 90;
-
     /// <summary>Seconds from tin to tin when all that are left open at the end.</summary>
     private const float FinaleRhythm = 0.18f;
-
-    /// <summary>From the middle of the valley to the peaks, and how much farther that is for each unit of height.</summary>
-    private const float Valley = 4.4f;
-    private const float Slope = 0.27f;
 
     private float untilSpawn;
 
@@ -97,11 +90,11 @@ public sealed class ControllerShootingGallery : LevelController
         var isHuman = !shooter.player.IsComputer;
         shootSound.Play(randomPitch: 0.05f);
         foreach (var rope in targetSpawner.ropes) rope.Push(place);
-        var seen = IsOnPeak(place) ? [] : Targets;
-        var hits = seen.FindAll(target => target.OverlapPoint(place, ignoreHelper: true));
-        if (hits.Count == 0 && isHuman) hits = seen.FindAll(target => target.OverlapPoint(place, ignoreHelper: false));
+        Play(shootParticle, place);
+        var hits = Targets.FindAll(target => target.OverlapPoint(place, ignoreHelper: true));
+        if (hits.Count == 0 && isHuman) hits = Targets.FindAll(target => target.OverlapPoint(place, ignoreHelper: false));
         if (hits.Count > 0) Hit(shooter.player, place, hits);
-        else Miss(place);
+        else ShakeTrees(place);
         if (!isHuman) return;
         if (hits.Count > 0) Haptic.HeavyFeedback();
         else Haptic.TrulyLightFeedback();
@@ -117,15 +110,13 @@ public sealed class ControllerShootingGallery : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        StartClock(MatchLength, timeUp: EndGame);
         if (isVsComputer) bot.Play();
     }
 
-    /// <summary>Cars come during the countdown, so that there is something to shoot at from the start.</summary>
     protected override void OnFrame()
     {
         untilSpawn -= Clock.Delta;
-        if (gameWon || untilSpawn > 0 || Targets.Count >= maxNumberOfTargets) return;
+        if (!inited || gameWon || untilSpawn > 0 || Targets.Count >= maxNumberOfTargets) return;
         untilSpawn = timeBetweenTargetSpawns;
         Targets.Add(targetSpawner.SpawnTarget(1));
         Targets.Add(targetSpawner.SpawnTarget(-1));
@@ -151,9 +142,8 @@ public sealed class ControllerShootingGallery : LevelController
         if (AddPoints(side, points)) EndGame();
     }
 
-    private void Miss(Vector2 place)
+    private void ShakeTrees(Vector2 place)
     {
-        Play(shootParticle, place);
         foreach (var tree in trees) tree.ShakeAt(place);
     }
 
@@ -176,9 +166,6 @@ public sealed class ControllerShootingGallery : LevelController
             Play(hitParticleBullseye, next.Bullseye.Position2D);
         }
     }
-
-    /// <summary>Peaks hide the cars behind them.</summary>
-    private static bool IsOnPeak(Vector2 place) => MathF.Abs(place.X) > Valley + Slope * place.Y;
 
     private static void Play(Particles effect, Vector2 place)
     {

@@ -57,7 +57,7 @@ internal static partial class ShootingGalleryTemplate
             game.scoreToWin = 20;
             game.difficultyInvervalEasy = new Vector2(0.52f, 0.72f);
             game.difficultyInvervalMedium = new Vector2(0.67f, 0.87f);
-            game.difficultyInvervalHard = new Vector2(0.54f, 0.76f);
+            game.difficultyInvervalHard = new Vector2(0.8f, 1);
             game.difficultySettings =
             [
                 new(CrosshairSpeed: 6.5f, TargetSpeedMultipler: 0.85f, PlayerHelperMultiplier: 1.5f, Frequency: new(0.5f, 1.5f), [(Large, 0.6f)]),

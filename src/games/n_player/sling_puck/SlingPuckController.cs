@@ -102,8 +102,8 @@ public sealed partial class SlingPuckController : LevelController
         victoryAchieved = true;
         StopGame();
         Haptic.HeavyFeedback();
-        redVictoryParticle.Active = redScore > blueScore;
-        blueVictoryParticle.Active = blueScore > redScore;
+        redVictoryParticle.Active = blueScore == 0;
+        blueVictoryParticle.Active = redScore == 0;
         victorySFX.Play();
         GameFinished(VictoryScreenDelay);
     }
@@ -154,6 +154,5 @@ public sealed partial class SlingPuckController : LevelController
         gameInput.SetCountdownFinished(true);
         if (isVsComputer) gameCPU.StartPlaying(difficultySetting);
         foreach (var piece in gamePieces) piece.Alarm.Ring(1f / gamePieces.Count);
-        BeginNight();
     }
 }

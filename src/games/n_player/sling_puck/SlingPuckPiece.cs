@@ -12,10 +12,6 @@ public sealed partial class SlingPuckPiece : Component
     /// <summary>The share of its speed that a clock loses in a second, were it to go on as it begins, when it comes to rest.</summary>
     private const float Friction = 15;
 
-    /// <summary>The floor rises to a sill in the gap, so that nothing stays there.</summary>
-    private const float SillSlope = 9;
-    private const float SillWidth = 0.5f;
-
     private const float BrakesAtTheEnd = 3;
 
     /// <summary>The contact as this clock sees it.</summary>
@@ -165,7 +161,6 @@ public sealed partial class SlingPuckPiece : Component
         if (isMovingByTouch) FollowTouch();
         else if (PieceSpeed < velocityThresholdForPass) ComeToRest();
         if (IsSelected) SampleDrag();
-        else RollOffTheSill();
         CheckBoardCrossing();
         if (PieceSpeed > maxVelocityAllowed) PieceVelocity = Vector2.Normalize(PieceVelocity) * maxVelocityAllowed;
         SpeedBeforeStep = IsSelected ? dragVelocity.Length() : PieceSpeed;
@@ -189,11 +184,5 @@ public sealed partial class SlingPuckPiece : Component
         EnableBoardPassthrough();
         IsShotBySling = false;
         if (!IsSelected) PieceVelocity *= PieceSpeed < Creep ? 0 : 1 - Friction * Clock.PhysicsStep;
-    }
-
-    private void RollOffTheSill()
-    {
-        var height = Transform.Position.Y;
-        if (MathF.Abs(height) < SillWidth) PieceVelocity += new Vector2(0, (height > 0 ? SillSlope : -SillSlope) * Clock.PhysicsStep);
     }
 }

@@ -50,14 +50,6 @@ internal static partial class SlingPuckTemplate
     }
 
     /// <summary>Falls on the floor, but not on what lies about there.</summary>
-    private static SpriteRenderer AddDawn(SceneObject root)
-    {
-        var dawn = new SceneObject("Dawn", root).AddPicture($"{Folder}/dawn", DawnOrder);
-        dawn.Color = Color.White.WithAlpha(0);
-        new SceneObject("Things", root).AddPicture($"{Folder}/things", DawnOrder + 1);
-        return dawn;
-    }
-
     private static SceneObject AddWall(SceneObject root, Vector2 place, Vector2 size, float round = 0)
     {
         var wall = root.AddItem(place.X, place.Y);

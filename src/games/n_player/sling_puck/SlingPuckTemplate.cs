@@ -16,7 +16,7 @@ internal static partial class SlingPuckTemplate
 
     private const int ClocksPerSide = 8;
 
-    private const int DawnOrder = -15;
+    private const int ThingsOrder = -14;
     private const int BandOrder = 4;
     private const int ClockOrder = 10;
     private const int HintOrder = 15;
@@ -30,7 +30,7 @@ internal static partial class SlingPuckTemplate
         prefabName = "SlingPuck",
         nome = new StringaTradotta("Let Me Sleep"),
         descrizione = new StringaTradotta("Sling every alarm clock to the other side, and sleep."),
-        instructions = new StringaTradotta("Pull a clock back into your band and let go. Get them all through the gap to win. At sunrise, fewer clocks win."),
+        instructions = new StringaTradotta("Pull a clock back into your band and let go. Get them all through the gap to win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -40,6 +40,7 @@ internal static partial class SlingPuckTemplate
         var camera = root.AddCamera(Palette.Floors.Night);
         camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
+        new SceneObject("Things", root).AddPicture($"{Folder}/things", ThingsOrder);
         SeparateLayers();
         root.Add<SlingPuckController>(game =>
         {
@@ -50,9 +51,6 @@ internal static partial class SlingPuckTemplate
             game.elasticPullRange = new Vector2(0, Room.LongestPull);
             game.elasticForceRange = new Vector2(2.5f, 12);
             game.victorySFX = Voices.Snore(Head.Big);
-            game.MatchLength = 75;
-            game.Dawn = AddDawn(root);
-            game.Rooster = Animals.Rooster();
             game.barrier = AddWalls(root);
             game.redSling = AddSling(root, Player.RED);
             game.blueSling = AddSling(root, Player.BLUE);
@@ -98,16 +96,16 @@ internal static partial class SlingPuckTemplate
         computer.moveToSlingDurationRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(1),
-            [Difficulty.Medium] = new Vector3(0.83f, 0.6f, 0.5f),
-            [Difficulty.Hard] = new Vector3(0.72f, 0.55f, 0.46f),
-            [Difficulty.ExtraHard] = new Vector3(0.65f, 0.5f, 0.42f),
+            [Difficulty.Medium] = new Vector3(0.66f, 0.58f, 0.53f),
+            [Difficulty.Hard] = new Vector3(0.63f, 0.56f, 0.515f),
+            [Difficulty.ExtraHard] = new Vector3(0.6f, 0.54f, 0.5f),
         };
         computer.nextShotDelayRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(0.95f),
-            [Difficulty.Medium] = new Vector3(0.66f, 0.44f, 0.3f),
-            [Difficulty.Hard] = new Vector3(0.55f, 0.37f, 0.25f),
-            [Difficulty.ExtraHard] = new Vector3(0.48f, 0.32f, 0.22f),
+            [Difficulty.Medium] = new Vector3(0.5f, 0.42f, 0.36f),
+            [Difficulty.Hard] = new Vector3(0.465f, 0.39f, 0.335f),
+            [Difficulty.ExtraHard] = new Vector3(0.43f, 0.365f, 0.315f),
         };
         computer.targetSpreadMultiplierRange3 = new()
         {

@@ -17,19 +17,16 @@ public sealed class RaceCar : Component
     /// <summary>What a winner's speed gains in a second.</summary>
     private const float LastBraking = -1;
 
-    // Seconds. Whoever flies off drives again within one.
+    // Seconds.
     private const float FlightTime = 0.45f;
-    private const float BathTime = 0.15f;
+    private const float BathTime = 0.8f;
 
     /// <summary>Whoever has lost flies longer and higher, so that everybody sees it.</summary>
-    private const float LastFlightTime = 0.9f;
+    private const float LastFlightTime = 0.6f;
 
     // Times as large as on the track.
     private const float FlightHeight = 1.8f;
     private const float LastFlightHeight = 3;
-
-    /// <summary>The crown is heavy: whoever leads gets out of the soup later, so that the race stays close.</summary>
-    private const float BathTimeWithCrown = 0.5f;
 
     private int trackSplineLap;
     private bool movingToStartLine = true;
@@ -166,7 +163,7 @@ public sealed class RaceCar : Component
         var isLast = hasLost;
         Tureen.Splash(Player.Side, isLast);
         Look.WearNoodle();
-        yield return Wait.RealSeconds(Game.Crown.carWithCrown == this ? BathTimeWithCrown : BathTime);
+        yield return Wait.RealSeconds(BathTime);
         if (hasLost)
         {
             // The race may have ended while it bathed.

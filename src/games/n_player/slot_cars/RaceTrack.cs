@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.SlotCars;
 public sealed class RaceTrack
 {
     /// <summary>How far before a bend the stripes lie at which to let go.</summary>
-    public const float BrakingDistance = 0.11f;
+    private const float BrakingDistance = 0.07f;
 
     private const float StripesLength = 0.015f;
 

@@ -8,5 +8,5 @@ public sealed record RaceTrackCurve(float Start, float End, float DriftRotation)
     public float MaxSpeedAllowed { get; init; } = 0.26f;
 
     /// <summary>Seconds above the limit that a car survives in one passage.</summary>
-    public float TimeAboveSpeedLimitAllowed { get; init; } = 0.2f;
+    public float TimeAboveSpeedLimitAllowed { get; init; } = 0.25f;
 }

@@ -8,6 +8,9 @@ public sealed class SlotCarsCPU : Component
     /// <summary>Times a bend's limit: what it aims at when it doesn't care. That ends in the soup.</summary>
     private const float Carelessness = 1.5f;
 
+    /// <summary>How far before a bend it lets go.</summary>
+    private const float BrakingDistance = 0.2f;
+
     private SlotCarsDifficulty? difficultySelected;
     private RaceTrackCurve? nextCurveInPath;
     private float carNextCurveSpeed;
@@ -39,12 +42,9 @@ public sealed class SlotCarsCPU : Component
         difficultySelected.CalculateDifficultySwing(redCar.TrackProgress - blueCar.TrackProgress);
         var (curve, distance) = blueCar.Track.NextCurve(blueCar.Share);
         if (curve != nextCurveInPath) Decide(curve, difficultySelected);
-        blueAcelerator.IsPressed = blueCar.CurrentSpeed < (distance > BrakingDistance ? blueCar.MaxSpeed : carNextCurveSpeed);
+        var isNear = distance * blueCar.Track.TrackSpline.Length < BrakingDistance;
+        blueAcelerator.IsPressed = blueCar.CurrentSpeed < (isNear ? carNextCurveSpeed : blueCar.MaxSpeed);
     }
-
-    /// <summary>In which the car gets slow enough for the bend.</summary>
-    private float BrakingDistance =>
-        (carNextCurveSpeed * carNextCurveSpeed - blueCar.CurrentSpeed * blueCar.CurrentSpeed) / (2 * blueCar.DecelerationForce);
 
     private void Decide(RaceTrackCurve curve, SlotCarsDifficulty difficulty)
     {

@@ -5,10 +5,8 @@ namespace Corvane.NPlayers.SlotCars;
 /// <summary>Two cars race on one track. Each lap is a point, and whoever loses lands in the soup.</summary>
 public sealed class SlotCarsController : LevelController
 {
-    /// <summary>Seconds after which the soup is cold, and whoever is ahead wins.</summary>
-    private const float MatchLength = 100;
-
-    private const float EndTime = 2.2f;
+    /// <summary>Seconds from the end of the race to the victory screen.</summary>
+    private const float EndTime = 1;
 
     public RaceTrack trackSelected { get; set; } = null!;
 
@@ -35,7 +33,6 @@ public sealed class SlotCarsController : LevelController
     {
         base.Initialize();
         if (isVsComputer) gameCPU.StartRace(difficultySetting);
-        StartClock(MatchLength, timeUp: Finish, overtime: 0);
     }
 
     protected override void OnFrame()
@@ -43,7 +40,6 @@ public sealed class SlotCarsController : LevelController
         if (!canTap) return;
         var (leader, other) = Ranked();
         Crown.CheckPolePosition(leader, other);
-        foreach (var car in racingCars) gameUI.Teach(car);
 
         // When both cross the line in the same frame, only whoever is ahead has won.
         CountLap(leader);

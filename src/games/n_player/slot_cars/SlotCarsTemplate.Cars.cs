@@ -25,7 +25,7 @@ internal static partial class SlotCarsTemplate
             car.OffsetOnTrack = TrackPainter.LaneOffset * side.Forward;
             car.MaxSpeed = MaxSpeed;
             car.AccelerationForce = 0.25f;
-            car.DecelerationForce = -0.5f;
+            car.DecelerationForce = -0.85f;
             car.BlockTapTimer = 0.05f;
             car.Look = AddLook(item, car, side);
         });

@@ -84,7 +84,7 @@ internal static partial class SlotCarsTemplate
     {
         (computer.redCar, computer.blueCar, computer.blueAcelerator) = (red, blue, pedal);
         computer.easyDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.42f, speedDecreaseInCurvePercentage = 0.6f };
-        computer.normalDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.74f, speedDecreaseInCurvePercentage = 0.82f };
-        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.89f, speedDecreaseInCurvePercentage = 0.9f };
+        computer.normalDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.78f, speedDecreaseInCurvePercentage = 0.82f };
+        computer.hardDifficulty = new SlotCarsDifficulty { keepControlInCurvePercentage = 0.83f, speedDecreaseInCurvePercentage = 0.87f };
     });
 }

@@ -5,7 +5,7 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
 {
     private const float Tolerance = 0.1f;
 
-    /// <summary>So that no disc stands in its own way.</summary>
+    /// <summary>So that no disc stands in its own way, or overlooks one just ahead.</summary>
     private const float Gap = 0.01f;
 
     /// <summary>Places in the goal to aim at.</summary>
@@ -28,13 +28,9 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
     /// <summary>Straight at the goal, else off a side wall, else forwards.</summary>
     public Kick? Find() => Best(GetDirectKicks()) ?? Best(GetWallKicks()) ?? Best(GetForwardKicks());
 
-    /// <summary>Straight at the goal, if the whole ball has room on its way.</summary>
-    public Kick? FindSafe() => Best(GetDirectKicks(ball.radius));
-
-    /// <param name="room">What has to be free on both sides of the ball's middle.</param>
-    public IEnumerable<Kick> GetDirectKicks(float room = 0) =>
+    public IEnumerable<Kick> GetDirectKicks() =>
         from goal in Goals
-        where IsBallPathEmpty(ball.position, goal, room)
+        where IsBallPathEmpty(ball.position, goal)
         from player in players
         select GetKick(player, Unit(goal - ball.position));
 
@@ -72,22 +68,17 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
     private Kick? Best(IEnumerable<Kick> kicks) =>
         kicks.Where(kick => kick.Score > minimumScore).MaxBy(static kick => kick.Score);
 
-    /// <summary>Looks ahead from the disc's middle and both sides.</summary>
+    /// <summary>Looks ahead from both sides of the disc.</summary>
     private bool IsPlayerPathEmpty(SoccerPlayer player, Vector2 end)
     {
         var way = end - player.position;
         var length = MathF.Max(0, way.Length() - 2 * player.radius - Tolerance);
-        var ahead = Unit(way) * (player.radius + Gap);
-        var (front, side) = (player.position + ahead, Rotations.Turn(ahead, 90));
-        return IsEmpty(front, way, length) && IsEmpty(front + side, way, length) && IsEmpty(front - side, way, length);
+        var ahead = Unit(way);
+        var (front, side) = (player.position + ahead * (player.radius + Gap), Rotations.Turn(ahead, 90) * (player.radius - Gap));
+        return IsEmpty(front + side, way, length) && IsEmpty(front - side, way, length);
     }
 
-    private bool IsBallPathEmpty(Vector2 start, Vector2 end, float room = 0)
-    {
-        var (way, length) = (end - start, Vector2.Distance(start, end));
-        var side = Rotations.Turn(Unit(way), 90) * room;
-        return IsEmpty(start, way, length) && IsEmpty(start + side, way, length) && IsEmpty(start - side, way, length);
-    }
+    private bool IsBallPathEmpty(Vector2 start, Vector2 end) => IsEmpty(start, end - start, Vector2.Distance(start, end));
 
     private bool IsEmpty(Vector2 start, Vector2 direction, float length) =>
         Physics2D.Raycast(start, direction, length, rayMask, triggers: false) is null;

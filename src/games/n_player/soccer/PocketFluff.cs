@@ -2,14 +2,10 @@ using System.Collections;
 
 namespace Corvane.Norvik.SoccerStars;
 
-/// <summary>
-/// The fluff that lives in a pocket. It waits for the sweet, eats it and spits it out again. Left hungry for too long, it
-/// comes out to get it.
-/// </summary>
+/// <summary>The fluff that lives in a pocket. It waits for the sweet, eats it and spits it out again.</summary>
 public sealed class PocketFluff : Component
 {
     private const float Quickness = 0.08f;
-    private const float Step = 1.8f;
 
     /// <summary>A full mouth makes it so much larger, and it comes forward to have room.</summary>
     private const float Fullness = 2.8f;
@@ -19,11 +15,7 @@ public sealed class PocketFluff : Component
     /// <summary>Its mouth waters from here on.</summary>
     private const float Near = 4;
 
-    /// <summary>Outside its pocket it gets hold of what is no farther away.</summary>
-    private const float Grasp = 1;
-
     private Vector2 goal;
-    private bool isOutside;
     private bool isEating;
 
     public SoccerGoal Pocket { get; set; } = null!;
@@ -41,8 +33,6 @@ public sealed class PocketFluff : Component
 
     public Particles Crumbs { get; set; } = null!;
 
-    public AudioClip HungrySound { get; set; } = null!;
-
     public AudioClip MunchSound { get; set; } = null!;
 
     public AudioClip BurpSound { get; set; } = null!;
@@ -50,27 +40,16 @@ public sealed class PocketFluff : Component
     /// <param name="seconds">Until it burps.</param>
     public void Eat(float seconds) => Run(EatRoutine(seconds));
 
-    /// <summary>A step towards the sweet.</summary>
-    public void CreepOut()
-    {
-        isOutside = true;
-        var way = Sweet.Position2D - goal;
-        goal += way * MathF.Min(1, Step / way.Length());
-        Figure.Squash();
-        HungrySound.Play(randomPitch: 0.1f);
-    }
-
     protected override void OnFirstFrame() => goal = Transform.Position2D;
 
     protected override void OnFrame()
     {
-        var room = new Vector2(0, isEating && !isOutside ? -MathF.Sign(goal.Y) * Forward : 0);
+        var room = new Vector2(0, isEating ? -MathF.Sign(goal.Y) * Forward : 0);
         Transform.Position2D = Vector2.Lerp(Transform.Position2D, goal + room, Quickness);
         if (isEating) return;
-        if (!isOutside) goal.X = Math.Clamp(Sweet.Position.X, -Reach, Reach);
+        goal.X = Math.Clamp(Sweet.Position.X, -Reach, Reach);
         var distance = Vector2.Distance(Transform.Position2D, Sweet.Position2D);
         Mouth.Usual = distance < Near ? Maw : Mouth.Smile;
-        if (isOutside && distance < Grasp) Pocket.soccerController.HandleGoal(Pocket);
     }
 
     private IEnumerator EatRoutine(float seconds)

@@ -6,7 +6,7 @@ namespace Corvane.Norvik.SoccerStars;
 /// <summary>The computer, which plays the upper side: it looks for a kick, pulls and lets go, a little off its aim.</summary>
 public sealed class SoccerBot : Component
 {
-    private const float ThinkingTime = 1;
+    private const float ThinkingTime = 1.3f;
     private const float PullingTime = 0.7f;
 
     public SoccerController soccerController { get; set; } = null!;
@@ -39,12 +39,9 @@ public sealed class SoccerBot : Component
         disc.Throw(direction, force);
     }
 
-    /// <summary>Only the strongest computer sees at first glance where the ball would graze a disc.</summary>
-    private Kick? FindKick() => (soccerController.difficultySetting.Pick(false, false, true) ? Search.FindSafe() : null) ?? Search.Find();
-
     private (SoccerPlayer Disc, Vector2 Direction, float Force) Choose()
     {
-        if (FindKick() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
+        if (Search.Find() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
         var force = players[0].maxThrowForce * TarselFramework.Random(0.3f, 1);
         if (TarselFramework.Random(0f, 1f) >= 0.75f)
         {

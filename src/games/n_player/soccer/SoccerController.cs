@@ -13,13 +13,9 @@ public sealed class SoccerController : LevelController
     private const float WordSize = 1.6f;
     private const float WordDistance = 2.5f;
     private const float RestingSpeed = 0.14f;
-    private const float CreepingTime = 0.7f;
 
     private static readonly StringaTradotta Goal = new("Goal!");
     private static readonly StringaTradotta OwnGoal = new("Own\ngoal!");
-    private static readonly StringaTradotta LastShot = new("Last\nshot!");
-    private static readonly StringaTradotta Time = new("Time!");
-    private static readonly StringaTradotta GoldenGoal = new("GOLDEN\nGOAL");
 
     private readonly List<SoccerPiece> pieces = [];
     private float originalCameraSize;
@@ -61,19 +57,12 @@ public sealed class SoccerController : LevelController
 
     public AudioClip ownGoalSound { get; set; } = null!;
 
-    public AudioClip LastWhistleSound { get; set; } = null!;
-
-    /// <summary>Once no throws are left, whoever leads wins, or else whoever scores next.</summary>
-    public ThrowCounter Counter { get; set; } = null!;
-
     public Player currentPlayer { get; private set; } = Player.RED;
 
     /// <summary>The discs that a person can shoot now.</summary>
     public IEnumerable<SceneObject> Choices => canTap ? players.Where(disc => disc.player == currentPlayer).Select(disc => disc.Owner) : [];
 
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
-
-    private bool IsLevel => GetDifferenceInScores() == 0;
 
     public void SetHighlights(bool state)
     {
@@ -92,7 +81,6 @@ public sealed class SoccerController : LevelController
         canTap = false;
         isBallInPlay = true;
         SetHighlights(false);
-        Counter.CountThrow();
         foreach (var disc in players) disc.Figure.Eyes.Mood = Mood.Awake;
         ball.AwaitHit();
         Run(HandleThrowRoutine());
@@ -108,12 +96,6 @@ public sealed class SoccerController : LevelController
         var scorer = goal.isBottom ? Player.BLUE : Player.RED;
         Celebrate(scorer);
         if (IncreasePlayerScore(scorer, victoryScreenDelay: delayBetweenLastGoalAndVictoryScreen)) return;
-        if (Counter.IsGoldenGoal)
-        {
-            GameFinished(delayBetweenLastGoalAndVictoryScreen);
-            return;
-        }
-
         Run(HandleGoalRoutine(PlayerMethods.Invert(scorer)));
     }
 
@@ -154,18 +136,6 @@ public sealed class SoccerController : LevelController
     private void StartTurn(Player player)
     {
         isBallInPlay = false;
-        if (Counter.Left == 0 && !IsLevel)
-        {
-            LastWhistleSound.Play();
-            Effects.Announce(Vector3.Zero, Time, Palette.Tangerine, WordSize);
-            Celebrate(GetPlayerWithHighestScore().Side);
-            GameFinished(delayBetweenLastGoalAndVictoryScreen);
-            return;
-        }
-
-        if (Counter.Left == 1 && !IsLevel) Effects.Announce(Vector3.Zero, LastShot, Palette.Tangerine, WordSize);
-        if (Counter.Left == 0 && !Counter.IsGoldenGoal) BeginGoldenGoal();
-
         currentPlayer = player;
         BeginTurn(player.Side);
         SetHighlights(true);
@@ -184,13 +154,6 @@ public sealed class SoccerController : LevelController
         return true;
     }
 
-    private void BeginGoldenGoal()
-    {
-        Counter.BeginGoldenGoal();
-        LastWhistleSound.Play();
-        Effects.Announce(Vector3.Zero, GoldenGoal, Palette.Sun, WordSize);
-    }
-
     private IEnumerator HandleThrowRoutine()
     {
         yield return new Standstill(pieces.ConvertAll(static piece => piece.myRigidbody2D), RestingSpeed, LongestThrow);
@@ -201,13 +164,6 @@ public sealed class SoccerController : LevelController
                 disc.GlideTo(goal.GetFreePosition(), movePlayerDuration);
                 yield return Wait.While(() => disc.IsGliding);
             }
-        }
-
-        if (Counter.IsGoldenGoal)
-        {
-            goalTop.Fluff.CreepOut();
-            goalBottom.Fluff.CreepOut();
-            yield return Wait.Seconds(CreepingTime);
         }
 
         StartTurn(PlayerMethods.Invert(currentPlayer));
@@ -223,7 +179,7 @@ public sealed class SoccerController : LevelController
 
     private void Celebrate(Player scorer)
     {
-        var isOwnGoal = scorer != currentPlayer && !Counter.IsGoldenGoal;
+        var isOwnGoal = scorer != currentPlayer;
         var besideTheFeast = new Vector3(0, ball.position.Y > 0 ? -WordDistance : WordDistance, 0);
         (isOwnGoal ? ownGoalSound : goalSound).Play();
         Celebrate(scorer.Side);

@@ -17,7 +17,7 @@ internal static class SoccerTemplate
         prefabName = "Soccer",
         nome = new StringaTradotta("Disc Football"),
         descrizione = new StringaTradotta("Ten players, one ball, and not a leg between them."),
-        instructions = new StringaTradotta("Take turns: pull a disc back like a sling and let go. Two goals win. When the shots run out, whoever leads wins."),
+        instructions = new StringaTradotta("Take turns: pull a disc back like a sling and let go. Two goals win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -47,10 +47,8 @@ internal static class SoccerTemplate
             soccer.formations = Quilt.Formations;
             soccer.goalSound = Crowds.Cheer();
             soccer.ownGoalSound = Crowds.Oooh();
-            soccer.LastWhistleSound = Things.Whistle(0.3f).With(Things.Whistle(1.2f), after: 0.45f);
 
             soccer.mainCamera = camera;
-            soccer.Counter = AddCounter(root);
             soccer.ball = AddBall(root, soccer);
             for (var i = 0; i < 10; i++) soccer.players.Add(AddDisc(root, soccer, i < 5 ? Player.RED : Player.BLUE));
             soccer.goalTop = AddGoal(root, soccer, end: 1);
@@ -79,20 +77,6 @@ internal static class SoccerTemplate
         item.Add<StaysUpright>();
         item.AddPicture($"soccer/{picture}", order: -13);
     }
-
-    /// <summary>Beside the spot where the ball begins.</summary>
-    private static ThrowCounter AddCounter(SceneObject root) => root.AddItem(-2.55f, 0).Add<ThrowCounter>(counter =>
-    {
-        counter.Owner.AddPicture("soccer/counter", order: -9);
-        counter.FewSound = Signals.TimeShort();
-        counter.Digits = counter.Owner.Add<TextRenderer>(digits =>
-        {
-            digits.Size = 1.45f;
-            digits.Color = Palette.Grape.Light;
-            digits.SortingOrder = -8;
-        });
-        counter.Left = 16;
-    });
 
     private static SoccerBall AddBall(SceneObject root, SoccerController soccer)
     {
@@ -198,7 +182,6 @@ internal static class SoccerTemplate
             fluff.Sweet = ball.Transform;
             fluff.Reach = Quilt.HalfGoal - 0.7f;
             fluff.Crumbs = item.AddBurst(ParticleShape.Dot, 6, order: 50, Palette.Leaf.Shade, Color.White);
-            fluff.HungrySound = Voices.Hm(Head.Big);
             fluff.MunchSound = Voices.Munch();
             fluff.BurpSound = Voices.Burp(Head.Big).And(Crowds.Laugh(), after: 0.25f);
         });
@@ -210,7 +193,7 @@ internal static class SoccerTemplate
         bot.ball = soccer.ball;
         bot.players = soccer.players.FindAll(disc => disc.player == Player.BLUE);
         bot.easyAngleRange = 40;
-        bot.mediumAngleRange = 6;
+        bot.mediumAngleRange = 4;
         bot.hardAngleRange = 0.2f;
         bot.Search = new KickSearch(soccer.ball, bot.players)
         {

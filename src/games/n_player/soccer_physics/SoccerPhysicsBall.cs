@@ -9,21 +9,6 @@ public sealed class SoccerPhysicsBall : Component
     private const float LoudestHit = 9;
     private const float KickBurst = 0.7f;
 
-    // A ball that has gone no farther than that for so many seconds is stuck, and springs off.
-    private const float StuckWay = 1.2f;
-    private const float StuckTime = 0.9f;
-
-    /// <summary>How much more a figure sends it forwards than back.</summary>
-    private const float Ahead = 0.9f;
-
-    /// <summary>A body turns back what flies to its own goal, with this share of its speed.</summary>
-    private const float Save = 0.5f;
-
-    /// <summary>A kick with more than this share of a leg's strength is seen and heard as one.</summary>
-    private const float CleanKick = 0.7f;
-
-    private static readonly Vector2 Spring = new(4, 9);
-
     /// <summary>Seconds before the same thing is heard again.</summary>
     private const float audioRepeatDelay = 0.08f;
 
@@ -32,13 +17,13 @@ public sealed class SoccerPhysicsBall : Component
     private Material2D myPhysicsMaterial = null!;
     private bool hasTouchedTheFloor;
     private bool hasEnteredNet;
-    private bool isOnFloor;
-    private Vector2 lastWay;
-    private float lastWayTime;
 
     public SoccerPhysicsController soccerPhysicsController { get; set; } = null!;
 
     public float ballMinimumXSpeed { get; set; }
+
+    /// <summary>Below it the ball keeps hopping.</summary>
+    public float groundLimit { get; set; }
 
     public float ballMinimumYSpeed { get; set; }
 
@@ -66,12 +51,10 @@ public sealed class SoccerPhysicsBall : Component
 
     public AudioClip ballHitPostSound { get; set; } = null!;
 
-    public AudioClip SpringSound { get; set; } = null!;
-
     /// <summary>What is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
 
-    /// <summary>Shows whose clean kick it follows.</summary>
+    /// <summary>Shows whose kick it follows.</summary>
     public TrailRenderer Trail { get; set; } = null!;
 
     public Vector2 Position => myRigidbody2D.Position;
@@ -84,7 +67,6 @@ public sealed class SoccerPhysicsBall : Component
     {
         myRigidbody2D.Kind = BodyKind.Dynamic;
         myRigidbody2D.Velocity = new Vector2(speed, 0);
-        (lastWay, lastWayTime) = (Position, Clock.Now);
     }
 
     /// <summary>Sinks into the basket.</summary>
@@ -96,13 +78,13 @@ public sealed class SoccerPhysicsBall : Component
     }
 
     /// <summary>Turns a kick towards the goal, as far as the game helps.</summary>
-    public void AimAssistedKick(Side side, float strength = 1)
+    public void AimAssistedKick(Side side)
     {
         var doubleGravity = 2 * MathF.Abs(Physics2D.Gravity.Y) * myRigidbody2D.GravityScale;
         var way = (soccerPhysicsController.GetGoal(side).Pivot.Position2D - Position) * doubleGravity;
         if (way.Y < 0) return;
         var desired = new Vector2(MathF.CopySign(MathF.Sqrt(MathF.Abs(way.X)), way.X), MathF.Sqrt(way.Y));
-        Velocity = Vector2.Lerp(Velocity, desired, strength * Math.Clamp(soccerPhysicsController.GetAimAssistRatio(), 0, 1));
+        Velocity = Vector2.Lerp(Velocity, desired, Math.Clamp(soccerPhysicsController.GetAimAssistRatio(), 0, 1));
     }
 
     protected override void OnCreated()
@@ -115,7 +97,6 @@ public sealed class SoccerPhysicsBall : Component
     {
         if (hasTouchedTheFloor && !hasEnteredNet) KeepBallMoving();
         EvaluateBounciness();
-        isOnFloor = false;
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -127,18 +108,14 @@ public sealed class SoccerPhysicsBall : Component
         hasTouchedTheFloor = true;
     }
 
-    protected override void OnCollisionStayed(Contact2D contact) => isOnFloor |= SoccerPhysicsFloor.IsIn(contact);
-
     private void HitFigure(SoccerPhysicsEntity figure, Vector3 place, Vector2 normal, float speed)
     {
-        var isKick = figure.Kicks(Position);
-        if (isKick && !figure.isBot) AimAssistedKick(figure.Side, figure.KickStrength);
-        else Velocity += (isKick ? playerFootBounceCoef : playerBounceCoef) * Vector2.Normalize(normal + new Vector2(Ahead * figure.Side.Forward, 0));
-        if (!isKick && Velocity.X * figure.Side.Forward < 0) Velocity *= new Vector2(-Save, 1);
-        var isClean = isKick && figure.KickStrength > CleanKick;
-        Trail.StartColor = (isClean ? figure.Side.Colors.Base : Color.White).WithAlpha(0.6f);
-        PlayAudio(isClean ? KickSound : ballHitPlayerSound, speed);
-        if (isClean) VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, place, Color.Black, KickBurst, SoccerPhysicsTemplate.BurstOrder);
+        var isKick = figure.HasFootAt(Position);
+        if (isKick && !figure.isBot) AimAssistedKick(figure.Side);
+        else Velocity += (isKick ? playerFootBounceCoef : playerBounceCoef) * normal;
+        Trail.StartColor = (isKick ? figure.Side.Colors.Base : Color.White).WithAlpha(0.6f);
+        PlayAudio(isKick ? KickSound : ballHitPlayerSound, speed);
+        if (isKick) VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, place, Color.Black, KickBurst, SoccerPhysicsTemplate.BurstOrder);
         figure.Feel(speed);
     }
 
@@ -155,20 +132,10 @@ public sealed class SoccerPhysicsBall : Component
         if (soccerPhysicsController.canTap)
         {
             if (MathF.Abs(x) < ballMinimumXSpeed) x += x < 0 ? -ballMinimumXSpeed : ballMinimumXSpeed;
-            if (MathF.Abs(y) < ballMinimumYSpeed && isOnFloor) y += ballMinimumYSpeed;
-            if (IsStuck()) (x, y) = (-MathF.CopySign(Spring.X, Position.X), Spring.Y);
+            if (MathF.Abs(y) < ballMinimumYSpeed && Position.Y < groundLimit) y += ballMinimumYSpeed;
         }
 
         Velocity = new Vector2(Math.Clamp(x, -ballXMaxVelocity, ballXMaxVelocity), Math.Clamp(y, -ballYMaxVelocity, ballYMaxVelocity));
-    }
-
-    private bool IsStuck()
-    {
-        if (Vector2.Distance(Position, lastWay) > StuckWay) (lastWay, lastWayTime) = (Position, Clock.Now);
-        if (Clock.Now - lastWayTime < StuckTime) return false;
-        lastWayTime = Clock.Now;
-        SpringSound.Play();
-        return true;
     }
 
     private void EvaluateBounciness()

@@ -21,8 +21,6 @@ public sealed class SoccerPhysicsBot : SoccerPhysicsEntity
     /// <summary>The shortest and the longest time without a leap.</summary>
     public Vector2 maxTimeWithoutJump { get; set; }
 
-    protected override bool isKicking => isLegRising;
-
     private bool canJump => CanLeap && !isLegRising;
 
     public void SetBotSettings(BotSetting[] botSettings, Difficulty difficulty)

@@ -9,11 +9,8 @@ public abstract class SoccerPhysicsEntity : Component
     /// <summary>The share of a leap that is left to one that lies.</summary>
     private const float LeastUprightness = 0.15f;
 
-    /// <summary>From the middle of its boot to that of a ball that it kicks.</summary>
+    /// <summary>From the middle of its boot to that of a ball beside it.</summary>
     private const float KickReach = 0.95f;
-
-    /// <summary>Far from its place it leans by no more than this.</summary>
-    private const float MostHomeLean = 18;
 
     private const float HardHit = 5;
     private const float LoudestLanding = 7;
@@ -46,15 +43,6 @@ public abstract class SoccerPhysicsEntity : Component
 
     /// <summary>How strongly it gets up: the degrees a second that it gains each second while it stands on its head.</summary>
     public float alignForce { get; set; }
-
-    /// <summary>By how many degrees it leans towards its place for each unit that it is away from it.</summary>
-    public float HomeLean { get; set; }
-
-    /// <summary>How strongly it is drawn back there, as by a spring.</summary>
-    public float HomePull { get; set; }
-
-    /// <summary>The share of its speed along the floor that it loses in a second.</summary>
-    public float HomeDrag { get; set; }
 
     /// <summary>How much a leap may turn it.</summary>
     public float jumpAngularForce { get; set; }
@@ -94,12 +82,6 @@ public abstract class SoccerPhysicsEntity : Component
 
     protected Body2D myRigidbody { get; private set; } = null!;
 
-    /// <summary>How much of its strength the leg has, from 0 to 1.</summary>
-    public virtual float KickStrength => 1;
-
-    /// <summary>The leg goes up.</summary>
-    protected abstract bool isKicking { get; }
-
     protected bool CanLeap => isGrounded && !isJumping && jumpCooldownCount < 0;
 
     /// <summary>Play begins: it starts to rock.</summary>
@@ -118,8 +100,8 @@ public abstract class SoccerPhysicsEntity : Component
         WatchBall();
     }
 
-    /// <summary>A ball there is kicked: the leg goes up, and the boot is beside it.</summary>
-    public bool Kicks(Vector2 place) => isKicking && Vector2.Distance(Boot.Position2D, place) < KickReach;
+    /// <summary>A ball there that touches it is kicked.</summary>
+    public bool HasFootAt(Vector2 place) => Vector2.Distance(Boot.Position2D, place) < KickReach;
 
     /// <summary>A ball has hit it.</summary>
     public void Feel(float speed)
@@ -157,12 +139,8 @@ public abstract class SoccerPhysicsEntity : Component
 
     protected override void OnPhysicsStep()
     {
-        var away = myRigidbody.Position.X - startPosition.X;
-        var (x, y) = (myRigidbody.Velocity.X, myRigidbody.Velocity.Y);
-        myRigidbody.Velocity = new Vector2(x - (away * HomePull + x * HomeDrag) * Clock.Delta, y);
         if (!isGrounded) return;
-        var lean = Math.Clamp(away * HomeLean, -MostHomeLean, MostHomeLean);
-        myRigidbody.AngularVelocity -= Rotations.Difference(lean, myRigidbody.Angle) / 180 * alignForce * Clock.Delta;
+        myRigidbody.AngularVelocity -= Rotations.Difference(0, myRigidbody.Angle) / 180 * alignForce * Clock.Delta;
         if (isJumping) Leap();
     }
 

@@ -33,6 +33,7 @@ internal static partial class SoccerPhysicsTemplate
             ball.Trail = trail;
             ball.ballMinimumXSpeed = 3;
             ball.ballMinimumYSpeed = 3;
+            ball.groundLimit = Ground + 1;
             ball.ballXMaxVelocity = 13;
             ball.ballYMaxVelocity = 13;
             ball.playerBounceCoef = 2.2f;
@@ -43,7 +44,6 @@ internal static partial class SoccerPhysicsTemplate
             ball.ballHitPlayerSound = Things.Pillow();
             ball.KickSound = Things.WhackNow();
             ball.ballHitPostSound = Things.Clack();
-            ball.SpringSound = Things.Boing();
             set?.Invoke(ball, body);
         });
     });

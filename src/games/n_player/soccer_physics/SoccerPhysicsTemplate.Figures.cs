@@ -43,11 +43,7 @@ internal static partial class SoccerPhysicsTemplate
                 bot.kickingDuration = 0.2f;
                 bot.maxTimeWithoutJump = new Vector2(3, 5);
             })
-            : item.Add<SoccerPhysicsKicker>(kicker =>
-            {
-                kicker.kickVelocity = 450;
-                kicker.RestTime = 0.7f;
-            });
+            : item.Add<SoccerPhysicsKicker>(static kicker => kicker.kickVelocity = 450);
         figure.soccerPhysicsController = game;
         figure.Side = side;
         figure.Look = look;
@@ -62,9 +58,6 @@ internal static partial class SoccerPhysicsTemplate
         figure.jumpCooldown = 0.25f;
         figure.alignForce = 3000;
         figure.jumpAngularForce = 1;
-        figure.HomeLean = 10;
-        figure.HomePull = 12;
-        figure.HomeDrag = 1.5f;
         figure.playerJumpSound = Voices.Hup(side.Head);
         figure.LandingSound = Boom;
         figure.JumpForces = new()
@@ -111,7 +104,7 @@ internal static partial class SoccerPhysicsTemplate
     [
         new(Difficulty.Easy, [new(0.7f, new(-1, 0))], 1.8f),
         new(Difficulty.Medium, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
-        new(Difficulty.Hard, [new(1.4f, new(-0.8f, 0.4f)), new(1, new(0, 1.5f))], 0.1f),
+        new(Difficulty.Hard, [new(1.15f, new(-0.8f, 0.3f)), new(0.9f, new(0, 1.4f))], 0.1f),
         new(Difficulty.Online, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
     ];
 }

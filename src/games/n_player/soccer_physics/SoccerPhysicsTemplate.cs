@@ -40,7 +40,7 @@ internal static partial class SoccerPhysicsTemplate
         prefabName = "SoccerPhysics",
         nome = new StringaTradotta("Wobble Football"),
         descrizione = new StringaTradotta("Always falling, never down. Five sports, and good at none."),
-        instructions = new StringaTradotta("Tap as the ball comes: you leap and kick. Rested legs shoot straight into the goal in your colour, tired ones hardly. Three goals win."),
+        instructions = new StringaTradotta("Tap as the ball comes: you leap and kick. Any ball at your boots flies to the goal in your colour. Three goals win."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
@@ -56,7 +56,7 @@ internal static partial class SoccerPhysicsTemplate
         var game = root.Add<SoccerPhysicsController>(game =>
         {
             game.scoreToWin = 3;
-            game.aimAssistRatio = new Vector3(1, 1, 1);
+            game.aimAssistRatio = new Vector3(1, 0.6f, 0.1f);
             game.defaultAimAssistRatio = 1;
             game.slowMotionTimeScale = 0.25f;
             game.resetDuration = 1.2f;

@@ -3,6 +3,9 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// <content>The computer strolls about until it knows which hedgehog will strike. Then it runs behind a present, or just away.</content>
 public sealed partial class PlayerSpikeAttacks
 {
+    /// <summary>Of a person's speed.</summary>
+    private const float Pace = 0.8f;
+
     /// <summary>Nearer than that to its goal, it has arrived.</summary>
     private const float Arrived = 0.15f;
 
@@ -39,8 +42,13 @@ public sealed partial class PlayerSpikeAttacks
         return way = Ground.Towards(Place, goal);
     }
 
-    /// <summary>The stronger it is, the more rarely it panics.</summary>
-    private Vector2 Escape(SpikesController spike) => Randomness.Value <= gameController.difficultyCalculated
-        ? spike.safeNodes.MinBy(node => Vector2.Distance(node, Place))
-        : gameController.nodeList.MaxBy(node => Vector2.Distance(node, Place));
+    /// <summary>The more lives it has left than its rival, the more rarely it panics.</summary>
+    private Vector2 Escape(SpikesController spike)
+    {
+        var interval = gameController.GetDifficultyInterval();
+        var calm = float.Lerp(interval.X, interval.Y, gameController.difficultyCalculatedInverse);
+        return Randomness.Value <= calm
+            ? spike.safeNodes.MinBy(node => Vector2.Distance(node, Place))
+            : gameController.nodeList.MaxBy(node => Vector2.Distance(node, Place));
+    }
 }

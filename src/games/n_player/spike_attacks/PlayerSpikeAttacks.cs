@@ -31,7 +31,7 @@ public sealed partial class PlayerSpikeAttacks : Component
     protected override void OnPhysicsStep()
     {
         if (isKnockedOut || !gameController.canTap) Runner.Body.Velocity = Vector2.Zero;
-        else Runner.Run(Side.IsComputer ? PlayCpu() : Stick.direzione);
+        else Runner.Run(Side.IsComputer ? Pace * PlayCpu() : Stick.direzione);
     }
 
     protected override void OnTriggerEntered(Collider2D other)

@@ -55,9 +55,9 @@ internal static partial class SpikeAttacksTemplate
         {
             game.livesPerPlayer = 3;
             game.delayBeforeGameEndsLumira = 3.4f;
-            game.difficultyInvervalEasy = new Vector2(0.5f, 0.68f);
-            game.difficultyInvervalMedium = new Vector2(0.77f, 0.91f);
-            game.difficultyInvervalHard = new Vector2(0.88f, 0.98f);
+            game.difficultyInvervalEasy = new Vector2(0.5f, 0.7f);
+            game.difficultyInvervalMedium = new Vector2(0.86f, 0.96f);
+            game.difficultyInvervalHard = new Vector2(0.92f, 1);
             SetTimes(game);
             game.Camera = camera;
             game.Presents = Presents;

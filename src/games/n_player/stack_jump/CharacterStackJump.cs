@@ -5,8 +5,7 @@ namespace Corvane.NPlayers.StackJump;
 /// <summary>A bookworm. It hops, and loses its glasses when a book sweeps it off.</summary>
 public sealed class CharacterStackJump : Component
 {
-    private const float FlightTime = 0.5f;
-    private const float ReturnTime = 0.6f;
+    private const float ReturnTime = 1;
     private const float FlightAngle = 120;
 
     private static readonly Vector2 Flight = new(2.6f, 2.2f);
@@ -52,9 +51,6 @@ public sealed class CharacterStackJump : Component
         if (Height <= 0) Land();
     }
 
-    /// <summary>What it stood on is gone.</summary>
-    public void Drop(float distance) => Height += distance;
-
     public void Land()
     {
         (Height, velocity, safetyDelay) = (0, 0, jumpSpamSafetyDelay);
@@ -62,17 +58,18 @@ public sealed class CharacterStackJump : Component
     }
 
     /// <summary>Off the pile to one side, and back to its top.</summary>
-    public IEnumerator FlyOff(int side, float pause)
+    /// <param name="seconds">Until it turns back.</param>
+    public IEnumerator FlyOff(int side, float seconds)
     {
         (Height, velocity) = (0, 0);
-        Look.Eyes.Show(Mood.Ouch, FlightTime + pause + ReturnTime);
+        Look.Eyes.Show(Mood.Ouch, seconds + ReturnTime);
         var home = Look.Transform.LocalPosition;
-        TarselTween.Salta(Glasses, GlassesFlight, FlightTime + pause + ReturnTime).SetLocalCoordinate();
-        TarselTween.Muovi(Look.Owner, home + new Vector3(Flight.X * side, Flight.Y, 0), FlightTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
-        TarselTween.RuotaZ(Look.Owner, -side * FlightAngle, FlightTime);
-        yield return Wait.Seconds(FlightTime + pause);
-        TarselTween.Muovi(Look.Owner, home, ReturnTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        TarselTween.RuotaZ(Look.Owner, 0, ReturnTime);
+        TarselTween.Salta(Glasses, GlassesFlight, seconds + ReturnTime).SetLocalCoordinate();
+        TarselTween.Muovi(Look.Owner, home + new Vector3(Flight.X * side, Flight.Y, 0), seconds).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.RuotaZ(Look.Owner, -side * FlightAngle, seconds);
+        yield return Wait.Seconds(seconds);
+        TarselTween.Muovi(Look.Owner, home, ReturnTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.RuotaZ(Look.Owner, 0, ReturnTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(ReturnTime);
         Land();
     }

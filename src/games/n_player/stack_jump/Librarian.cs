@@ -4,6 +4,7 @@ namespace Corvane.NPlayers.StackJump;
 public sealed class Librarian : Component
 {
     private const float BubbleDistance = 0.95f;
+    private const float ShushTime = 0.8f;
 
     private float until;
 
@@ -21,9 +22,9 @@ public sealed class Librarian : Component
     public AudioClip ShushSound { get; set; } = null!;
 
     /// <summary>Her bubble is on the worm's side, where it hides no book that comes to the other.</summary>
-    public void Shush(CharacterStackJump worm, float seconds = 0.8f)
+    public void Shush(CharacterStackJump worm)
     {
-        until = Clock.Now + seconds;
+        until = Clock.Now + ShushTime;
         ShushSound.Play();
         Eyes.Target = worm.Transform;
         var side = MathF.Sign(worm.Transform.Position.X - Transform.Position.X);

@@ -1,29 +1,24 @@
 namespace Corvane.NPlayers.StackJump;
 
-/// <content>The computer decides once for each book whether it hits the right moment.</content>
+/// <content>The computer jumps by chance when a book is near, and tries again a moment later.</content>
 public sealed partial class StackJump
 {
-    /// <summary>Seconds before a book reaches the middle: the right moment to jump, a hasty one, and one that is too late.</summary>
-    private const float RightMoment = 0.53f;
-    private const float TooEarly = 0.75f;
-    private const float TooLate = 0.3f;
+    private float cpuSpamTimeLeft;
 
-    /// <summary>How often it is too late when it misses, instead of too early.</summary>
-    private const float Dreaming = 0.5f;
+    /// <summary>How near a book has to be, from the worm's foot to the book's upper edge: one that needs no time, and one that needs a second.</summary>
+    public Vector2 cpuJumpDistance { get; set; }
 
-    private BrickStackJump? judged;
-    private float jumpsAt;
+    /// <summary>Seconds from one try to the next.</summary>
+    public float cpuSpamProtectTime { get; set; }
 
     private void PlayCpu(BrickStackJump book)
     {
-        if (book != judged)
-        {
-            judged = book;
-            jumpsAt = Randomness.Value < stackJumpController.difficultyCalculated ? RightMoment : Randomness.Value < Dreaming ? TooLate : TooEarly;
-        }
-
-        if (book.SecondsLeft > jumpsAt) return;
-        jumpsAt = float.NegativeInfinity;
-        Jump();
+        cpuSpamTimeLeft -= Clock.Delta;
+        if (cpuSpamTimeLeft > 0 || book.isBrickPassed) return;
+        var way = new Vector2(MathF.Abs(book.X) - brickSize.X, book.Books * brickSize.Y - character.Height);
+        if (way.Length() >= float.Lerp(cpuJumpDistance.X, cpuJumpDistance.Y, MathF.Min(1, book.speed))) return;
+        cpuSpamTimeLeft = cpuSpamProtectTime;
+        var interval = stackJumpController.GetDifficultyInterval();
+        if (Randomness.Value < float.Lerp(interval.X, interval.Y, stackJumpController.difficultyCalculated)) Jump();
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class StackJump : Component
     /// <summary>The largest distance from the middle at which a landing scores.</summary>
     public float perfectScoreDistance { get; set; }
 
-    /// <summary>How much higher the score sounds with each book in a row.</summary>
+    /// <summary>How much higher the score sounds, twice with each book in a row.</summary>
     public float scorepitchIncreaseRatio { get; set; }
 
     public Particles gettingHitEffect { get; set; } = null!;
@@ -68,8 +68,6 @@ public sealed partial class StackJump : Component
 
     public AudioClip deathSound { get; set; } = null!;
 
-    public AudioClip ToppleSound { get; set; } = null!;
-
     public Template Lines { get; set; } = null!;
 
     /// <summary>The book on its way to the pile.</summary>
@@ -77,9 +75,6 @@ public sealed partial class StackJump : Component
 
     /// <summary>The worm has been swept off.</summary>
     public bool isDead { get; private set; }
-
-    /// <summary>A book is on its way that may still score.</summary>
-    public bool IsWaiting => lastBrick is { scoreCalculated: false };
 
     /// <summary>Of the pile's top, from the place's middle.</summary>
     private float Top => Pile.LocalPosition.Y + height;
@@ -144,8 +139,8 @@ public sealed partial class StackJump : Component
         if (MathF.Abs(book.X) < perfectScoreDistance)
         {
             book.X = 0;
-            scorePitchMultiplier++;
-            scoreSound.Play(pitch: 1 + scorepitchIncreaseRatio * scorePitchMultiplier);
+            scoreSound.Play(pitch: 1 + scorepitchIncreaseRatio * (scorePitchMultiplier + 1));
+            scorePitchMultiplier += 2;
             Effects.Sparkles(Views.InFront(player, character.Transform.Position), player.Colors.Light);
             Effects.FloatingText(Views.InFront(player, character.Transform.Position + AboveHead), $"+{book.Books}", player.Colors);
             stackJumpController.AddPoints(player, book.Books);

@@ -25,9 +25,6 @@ internal static class StackJumpTemplate
 
     private static readonly string[] Books = ["leaf", "sun", "tangerine", "lagoon", "grape"];
 
-    private static readonly Recipe Tumble = Things.Thud()
-        .With(Things.Thud().Pitched(0.8f), 0.11f).With(Things.Thud().Pitched(1.15f), 0.2f).With(Things.Thud().Pitched(0.7f), 0.34f);
-
     private static readonly StringaTradotta Shh = new("Shh!");
 
     [CatalogueEntry]
@@ -51,8 +48,8 @@ internal static class StackJumpTemplate
         {
             game.scoreToWin = 20;
             game.difficultyInvervalEasy = new Vector2(0.38f, 0.58f);
-            game.difficultyInvervalMedium = new Vector2(0.81f, 0.92f);
-            game.difficultyInvervalHard = new Vector2(0.87f, 0.97f);
+            game.difficultyInvervalMedium = new Vector2(0.65f, 0.8f);
+            game.difficultyInvervalHard = new Vector2(0.8f, 0.92f);
             game.brickMovementTime = new Vector2(0.75f, 1.05f);
             game.delayBetweenEachSpawn = new Vector2(1.3f, 1.7f);
             game.doubleSpawnChance = 15;
@@ -90,14 +87,15 @@ internal static class StackJumpTemplate
             world.brickSize = new Vector2(1, BookHeight);
             world.SpawnDistance = 3.6f;
             world.cameraMovementTempo = 0.25f;
-            world.respawnTime = 0.3f;
+            world.respawnTime = 0.4f;
+            world.cpuJumpDistance = new Vector2(3.5f, 1.1f);
+            world.cpuSpamProtectTime = 0.15f;
             world.perfectScoreDistance = 0.4f;
-            world.scorepitchIncreaseRatio = 0.04f;
+            world.scorepitchIncreaseRatio = 0.02f;
             world.gettingHitEffect = place.AddCrash(size: 1.8f, EffectOrder);
             world.scoreSound = Things.Bar();
             world.ThudSound = Things.Thud();
             world.deathSound = Things.Whack();
-            world.ToppleSound = Tumble;
             world.Lines = new Template("Lines", lines => lines.AddItem(1.5f, BookHeight / 2).AddPicture($"{Folder}/lines", BookOrder));
         });
         places.Scenery.AddSingleButton(side, _ => world.Jump());

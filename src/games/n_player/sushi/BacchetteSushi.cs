@@ -110,12 +110,9 @@ public sealed class BacchetteSushi : Component
     private IEnumerator PizzicaCoroutine()
     {
         isPizzicando = true;
-        var piece = FindPiece();
-        if (piece is not null) piece.IsTaken = true;
         Turn(ClosedAngle, velocitaRaccolta);
         yield return Wait.Seconds(velocitaRaccolta);
-        piece ??= FindPiece();
-        if (piece is not null) Take(piece);
+        if (FindPiece() is { } piece) Take(piece);
         else if (!controller.gameWon) Miss();
         Turn(OpenAngle, velocitaRitorno);
         yield return Wait.Seconds(velocitaRitorno);

@@ -18,17 +18,13 @@ public sealed class ControllerSushi : LevelController
     private const float Look = 0.7f;
 
     /// <summary>How much a plate may be slower or faster than the first one.</summary>
-    private const float Variety = 0.5f;
-
-    /// <summary>The longest match, in seconds.</summary>
-    private const float MatchLength = 60;
+    private const float Variety = 1;
 
     private const float ShakeSize = 0.6f;
 
     private int numeroPezziInGioco;
     private bool isCreatingPezzi;
     private float timerErroreCPU;
-    private bool isTimeUp;
 
     /// <summary>How fast the plate turns, in hundreds of degrees a second.</summary>
     public float velocitaRotazione { get; set; } = -6;
@@ -67,7 +63,7 @@ public sealed class ControllerSushi : LevelController
         if (gameWon) return;
         suonoChomp.Play();
         numeroPezziInGioco--;
-        if (IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false)) Finish();
+        if (IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false)) Finish(player.Side);
         else if (numeroPezziInGioco < 1) PezziFiniti();
     }
 
@@ -88,15 +84,8 @@ public sealed class ControllerSushi : LevelController
         Run(InizializzaCoroutine());
     }
 
-    protected override void Initialize()
-    {
-        base.Initialize();
-        StartClock(MatchLength, timeUp: () => isTimeUp = true);
-    }
-
     protected override void OnFrame()
     {
-        if (isTimeUp && !gameWon) Close();
         if (!inited || !isVsComputer) return;
         timerErroreCPU += Clock.Delta;
         if (timerErroreCPU < sogliaErroreCPU.GetValue(difficultySetting)) return;
@@ -104,18 +93,11 @@ public sealed class ControllerSushi : LevelController
         giocatoreBlu.Pizzica();
     }
 
-    /// <summary>What is on its way to a mouth still counts. While the scores are level, play goes on.</summary>
-    private void Close()
-    {
-        canTap = GetDifferenceInScores() == 0;
-        if (!canTap && !pezziInCampo.Exists(piece => piece.IsServed)) Finish();
-    }
-
-    private void Finish()
+    private void Finish(Side winner)
     {
         EndMatch();
         ChangeSpin(0, Braking);
-        Celebrate(GetDifferenceInScores() switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null });
+        Celebrate(winner);
     }
 
     private IEnumerator InizializzaCoroutine()

@@ -18,9 +18,6 @@ public sealed class Sashimi : Component
     /// <summary>Somebody's chopsticks have it, or had it.</summary>
     public bool IsTaken { get; set; }
 
-    /// <summary>It is on its way to a mouth.</summary>
-    public bool IsServed => IsTaken && Owner.Active;
-
     protected override void OnCreated()
     {
         isOnigiri = Randomness.Value < percentualeOnigiri;

@@ -34,7 +34,7 @@ internal static partial class SushiTemplate
             chopsticks.controller = game;
             chopsticks.velocitaRitorno = 0.3f;
             chopsticks.posizioneSushi = ring.Transform;
-            chopsticks.raggioCerchioSushi = 0.48f;
+            chopsticks.raggioCerchioSushi = 0.54f;
             chopsticks.visualizzazioneDanno = ring.AddPicture($"{Folder}/ring-{side.Name}", RingOrder);
             chopsticks.Hand = sticks;
             chopsticks.bacchettaDestra = AddStick(hand, side);

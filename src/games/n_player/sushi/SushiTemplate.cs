@@ -19,7 +19,7 @@ internal static partial class SushiTemplate
     private const int StickOrder = 20;
 
     /// <summary>From the middle of the plate to where pieces ride and chopsticks close.</summary>
-    private const float Track = 1.66f;
+    private const float Track = 1.62f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -43,11 +43,11 @@ internal static partial class SushiTemplate
         root.Add<ControllerSushi>(game =>
         {
             game.scoreToWin = 15;
-            game.velocitaRotazione = -1.7f;
-            game.difficultyInvervalEasy = new Vector2(0.08f, 0.25f);
-            game.difficultyInvervalMedium = new Vector2(0.55f, 0.75f);
-            game.difficultyInvervalHard = new Vector2(0.74f, 0.9f);
-            game.sogliaErroreCPU = new DifficultyValue(easy: 4, medium: 9, hard: 20);
+            game.velocitaRotazione = -1.4f;
+            game.difficultyInvervalEasy = new Vector2(0.12f, 0.25f);
+            game.difficultyInvervalMedium = new Vector2(0.54f, 0.68f);
+            game.difficultyInvervalHard = new Vector2(0.66f, 0.8f);
+            game.sogliaErroreCPU = new DifficultyValue(easy: 4, medium: 12, hard: 20);
             game.telecamera = camera;
             game.scriptRotazione = AddPlate(table);
             game.posizioniInizialiPezzi = [.. Enumerable.Range(0, 4).Select(i => Track * Rotations.Direction(45 + 90 * i)).Select(place => table.AddPoint(place.X, place.Y))];

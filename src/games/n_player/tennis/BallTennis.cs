@@ -10,9 +10,6 @@ public sealed partial class BallTennis : Component
     /// <summary>Degrees by which it turns for each unit of its way.</summary>
     private const float Roll = 70;
 
-    /// <summary>Down before the picture stands still.</summary>
-    private const float FinalWeight = 4;
-
     private Body2D body = null!;
 
     public ControllerTennis game { get; set; } = null!;
@@ -89,14 +86,6 @@ public sealed partial class BallTennis : Component
         trailCrit.Emitting = isSmash;
         body.Kind = BodyKind.Dynamic;
         body.Velocity = velocity;
-    }
-
-    /// <summary>The match is over, and nothing holds it any more. It stays where it lands.</summary>
-    public void Fall()
-    {
-        body.Kind = BodyKind.Dynamic;
-        body.GravityScale = FinalWeight;
-        body.Material = new Material2D(friction: 0, bounce: 0);
     }
 
     protected override void OnCreated() => body = Get<Body2D>()!;

@@ -14,9 +14,6 @@ public sealed partial class ControllerTennis
     /// <summary>The first server has that many serves, each later one has one more.</summary>
     public int servesPerTurn { get; set; }
 
-    /// <summary>The share by which each stroke makes the rally faster.</summary>
-    public float RallyGrowth { get; set; }
-
     /// <summary>Size of both rackets against the easy, medium and hard computer.</summary>
     public Vector3 rackeSizePerDifficulty { get; set; } = Vector3.One;
 

@@ -1,12 +1,10 @@
-using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Tennis;
 
 /// <summary>
 /// Tennis without a net, seen from the side: red stands at the left end, blue at the right one, and all they can do is flap.
-/// Where the racket meets the ball decides where that goes. Each stroke makes the rally faster, so that somebody misses in
-/// the end.
+/// Where the racket meets the ball decides where that goes.
 /// </summary>
 public sealed partial class ControllerTennis : LevelController
 {
@@ -18,8 +16,6 @@ public sealed partial class ControllerTennis : LevelController
     /// <summary>How steeply a serve goes down, in the terms of <see cref="PlayerTennis.HitBall"/>.</summary>
     private const float ServeSlope = -0.25f;
 
-    private const float ServePatience = 1;
-
     /// <summary>The share of their way that heads turn in a physics step.</summary>
     private const float HeadTurn = 0.1f;
 
@@ -30,9 +26,6 @@ public sealed partial class ControllerTennis : LevelController
 
     /// <summary>Serves that the server has left.</summary>
     public int serveCount { get; private set; }
-
-    /// <summary>By how much the rally has become faster since its serve.</summary>
-    public float RallyPace { get; private set; } = 1;
 
     public bool redInput { get; set; }
 
@@ -47,12 +40,10 @@ public sealed partial class ControllerTennis : LevelController
             currentTurn = gameView.GetNextPlayerInTurnCycle(currentTurn);
         }
 
-        RallyPace = 1;
         ball.WaitAt(ballServPos[(int)currentTurn - 1].Position2D);
-        Run(StrikeServe(players[(int)currentTurn - 1], delay));
+        var server = players[(int)currentTurn - 1];
+        TarselTween.DelayedCall(ball.Owner, () => server.HitBall(ball, startingServPower, ServeSlope), delay);
     }
-
-    public void QuickenRally() => RallyPace *= 1 + RallyGrowth;
 
     /// <summary>The ball hangs in the air, and everybody sees where it will go.</summary>
     public void AnnounceSmash(Vector2 way, float seconds)
@@ -125,13 +116,4 @@ public sealed partial class ControllerTennis : LevelController
     }
 
     protected override void OnPhysicsStep() => UpdateVisitors();
-
-    /// <summary>Who flutters about far from the ball comes down for it first, or else it flies by itself.</summary>
-    private IEnumerator StrikeServe(PlayerTennis server, float delay)
-    {
-        yield return Wait.Seconds(delay);
-        var end = Clock.Now + ServePatience;
-        yield return Wait.Until(() => server.Reaches(ball) || Clock.Now >= end);
-        server.HitBall(ball, startingServPower, ServeSlope);
-    }
 }

@@ -8,8 +8,6 @@ public sealed partial class PlayerTennis
     /// <summary>From the middle of the strings to where a ball leaves them.</summary>
     private const float HitDistance = 0.15f;
 
-    private const float Reach = 0.8f;
-
     /// <summary>Its scale sets the racket's size.</summary>
     public Transform racket { get; set; } = null!;
 
@@ -37,9 +35,6 @@ public sealed partial class PlayerTennis
 
     public AudioClip Grunt { get; set; } = null!;
 
-    /// <summary>The racket is about as high as the ball.</summary>
-    public bool Reaches(BallTennis ball) => MathF.Abs(ball.Position.Y - racketNet.Position.Y) < Reach;
-
     /// <summary>Strikes the ball away. Dead centre, both freeze first, and then it leaves flat and fast.</summary>
     /// <param name="y">Unless it is 0, how steep the shot is, wherever the racket meets the ball.</param>
     public void HitBall(BallTennis ball, float power, float y)
@@ -52,8 +47,7 @@ public sealed partial class PlayerTennis
             (_, true) => 0,
             _ => way.Y * game.hitAngleMultiplier,
         };
-        var velocity = Vector2.Normalize(way) * ((isCritical ? criticalPower : power) * game.RallyPace);
-        game.QuickenRally();
+        var velocity = Vector2.Normalize(way) * (isCritical ? criticalPower : power);
         if (isCritical)
         {
             Smash(ball, velocity);

@@ -20,13 +20,6 @@ public sealed class ScoreWallTennis : Component
         ball.Freeze();
         game.Score(opponent);
         Tree.Catch(ball.Position);
-        if (!game.gameWon)
-        {
-            TarselTween.DelayedCall(Owner, () => game.Serve(game.serveDelay), PauseAfterPoint);
-            return;
-        }
-
-        Tree.Fall(opponent.Side.Forward);
-        ball.Fall();
+        if (!game.gameWon) TarselTween.DelayedCall(Owner, () => game.Serve(game.serveDelay), PauseAfterPoint);
     }
 }

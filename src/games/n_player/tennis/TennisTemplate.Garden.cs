@@ -16,11 +16,10 @@ internal static partial class TennisTemplate
         new SceneObject("Lawn", root).AddPicture($"{Folder}/garden", GardenOrder, new Vector2(0.5f, 960 / 1020f));
         AddWall(root, 0, LawnHeight - 2, new Vector2(20, 4));
         game.topCollider = AddWall(root, 0, 0, new Vector2(20, 4), offset: 2);
-        var flags = new SceneObject("Flags", game.topCollider);
-        flags.AddPicture($"{Folder}/flags", GardenOrder, new Vector2(0.5f, 1));
+        new SceneObject("Flags", game.topCollider).AddPicture($"{Folder}/flags", GardenOrder, new Vector2(0.5f, 1));
         game.visitors = [.. Enumerable.Range(0, 6).Select(i => AddMeerkat(root, game, (i - 2.5f) * MeerkatDistance, i % 2 == 0 ? 0.12f : 0.24f))];
-        AddEnd(root, game, Side.Red, flags);
-        AddEnd(root, game, Side.Blue, flags);
+        AddEnd(root, game, Side.Red);
+        AddEnd(root, game, Side.Blue);
     }
 
     private static SceneObject AddWall(SceneObject root, float x, float y, Vector2 size, float offset = 0)
@@ -36,7 +35,7 @@ internal static partial class TennisTemplate
     }
 
     /// <summary>What is behind a side's player.</summary>
-    private static void AddEnd(SceneObject root, ControllerTennis game, Side side, SceneObject flags)
+    private static void AddEnd(SceneObject root, ControllerTennis game, Side side)
     {
         var way = -side.Forward;
         var item = root.AddItem(way * (TreeX + TreeWidth / 2), LawnHeight);
@@ -47,11 +46,7 @@ internal static partial class TennisTemplate
         {
             tree.Sway = look.Add<SquashStretch>(sway => sway.intensita = 0.05f);
             tree.Leaves = root.AddBurst(ParticleShape.Sprinkle, 16, LeafOrder, Palette.Leaf.Light, Palette.Leaf.Base, Palette.Leaf.Shade);
-            tree.Flags = flags.Transform;
-            tree.FarEnd = root.AddPoint(-way * TreeX, Width * Screen.Width / Screen.Height / 2);
             tree.Rustle = Elements.Rustle();
-            tree.Crack = Things.Chop();
-            tree.Landing = Things.ThudNow().Pitched(0.7f);
         });
 
         // A ball goes halfway into the leaves.

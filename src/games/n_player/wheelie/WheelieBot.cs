@@ -8,9 +8,6 @@ namespace Corvane.NPlayers.Wheelie;
 /// </summary>
 public sealed class WheelieBot : WheelieEntity
 {
-    /// <summary>The share by which a decision may come sooner or later than usual: nobody balances like clockwork.</summary>
-    private const float Unsteadiness = 0.6f;
-
     private float decisionTimer;
 
     /// <summary>Recomputed for every decision: it rides better when it is behind.</summary>
@@ -35,7 +32,7 @@ public sealed class WheelieBot : WheelieEntity
         decisionTimer -= deltaTime;
         if (decisionTimer > 0) return;
         var strength = Strength;
-        decisionTimer = Pick(settings.botDecisionInterval) / strength * Randomness.Range(1 - Unsteadiness, 1 + Unsteadiness);
+        decisionTimer = Pick(settings.botDecisionInterval) / strength;
         switch (state)
         {
             case State.Grounded:

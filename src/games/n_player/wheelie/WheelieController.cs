@@ -8,9 +8,6 @@ namespace Corvane.NPlayers.Wheelie;
 /// </summary>
 public sealed class WheelieController : LevelController
 {
-    /// <summary>Seconds after which nobody wants cake any more, and whoever is ahead wins.</summary>
-    private const float MatchLength = 120;
-
     /// <summary>Play begins: whoever waits on a moped may ride.</summary>
     public event Action? OnGameInited;
 
@@ -43,7 +40,6 @@ public sealed class WheelieController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        if (!isSoloMode) StartClock(MatchLength, overtime: 0);
         OnGameInited?.Invoke();
     }
 

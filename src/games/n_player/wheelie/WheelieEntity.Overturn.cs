@@ -9,26 +9,14 @@ public abstract partial class WheelieEntity
 
     public Crash Crash { get; set; } = null!;
 
-    /// <summary>The other one has won: this one gets his cake, unless he lies under it already.</summary>
-    private void Lose()
-    {
-        FinishGame(disableSounds: false);
-        if (!Crash.IsOn) Fall();
-    }
-
-    private void Fall()
+    private IEnumerator OverturnRoutine()
     {
         canMove = false;
+        speed = 0;
         StopEmitters();
         ChangeState(State.Dead);
         soundManager.OnCapsize();
         Crash.Begin();
-        speed = 0;
-    }
-
-    private IEnumerator OverturnRoutine()
-    {
-        Fall();
         yield return Wait.Seconds(settings.delayToSetScaleZero);
 
         Crash.End();

@@ -5,8 +5,7 @@ namespace Corvane.NPlayers.Wheelie;
 /// <content>Points come in faster the longer the front wheel is up.</content>
 public abstract partial class WheelieEntity
 {
-    /// <summary>Seconds in which the loser gets his cake, and everybody sees it.</summary>
-    private const float VictoryDelay = 1.6f;
+    private const float VictoryDelay = 0.5f;
 
     private float wheelieTotalTime;
     private int currentSecondsOnWheelieToScoreIndex;
@@ -59,6 +58,5 @@ public abstract partial class WheelieEntity
     {
         FinishGame(disableSounds: false);
         game.Celebrate(winner.Side, height: 0.3f);
-        foreach (var other in game.Owner.GetAllInChildren<WheelieEntity>().Where(bike => bike != this)) other.Lose();
     }
 }

@@ -35,7 +35,7 @@ internal static partial class WheelieTemplate
         prefabName = "Wheelie",
         nome = new StringaTradotta("Wheelie"),
         descrizione = new StringaTradotta("A wedding cake, a moped, and a gull that believes in you."),
-        instructions = new StringaTradotta("Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 80 points win."),
+        instructions = new StringaTradotta("Hold gas to lift your front wheel, brake to sink. The yellow arc counts triple; beyond it, the cake falls. 60 points win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         hasSoloMode = true,
     };
@@ -54,9 +54,10 @@ internal static partial class WheelieTemplate
         root.Add<WheelieController>(game =>
         {
             game.settings = CreateSettings();
-            game.scoreToWin = 80;
+            game.scoreToWin = 60;
             game.differenceOfScoreForExtremeDifficulty = 20;
-            game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1.15f);
+            game.difficultyInvervalEasy = new Vector2(0.74f, 0.9f);
+            game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1);
             game.versusTrack = new SceneObject("Both tracks", root);
             game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
             AddWater(root, isSolo ? SoloGround : RedGround);
@@ -93,7 +94,7 @@ internal static partial class WheelieTemplate
         superWheelieMultiplier = 3,
         delayToSetScaleZero = 0.58f,
         respawnMovementDuration = 0.3f,
-                respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
+        respawnMovementCurve = Curve.Smooth((0, 0), (1, 1)),
         respawnStartXPosition = -9,
         acceleration = 3.5f,
         accelerationTimeToWheelie = 0.06f,
@@ -106,12 +107,12 @@ internal static partial class WheelieTemplate
         brakeTorqueAtAngle = Curve.Through((0, 164), (44, 85)),
         floppyObjectAngleAtBikeAngle = Curve.Through((0, 0), (22, 5), (44, 16)),
         headAngleAtBikeAngle = Curve.Through((0, 0), (22, -10), (34, -10), (44, 10)),
-        botDecisionInterval = new Vector3(0.18f, 0.215f, 0.185f),
+        botDecisionInterval = new Vector3(0.3f, 0.163f, 0.202f),
         botTargetSpeed = new Vector3(5),
-        botTargetAngleBias = new Vector3(0.12f, 0.11f, 0.57f),
-        botComfortAngleDeadZone = new Vector3(1.3f, 4.55f, 2),
-        botEdgeGuardSize = new Vector3(3.7f, 3.7f, 3.5f),
-        botAngularVelocityThreshold = new Vector3(14, 4.5f, 32),
-        botAnglePredictionTime = new Vector3(0.077f, 0.069f, 0.055f),
+        botTargetAngleBias = new Vector3(0.27f, 0.53f, 0.18f),
+        botComfortAngleDeadZone = new Vector3(1.16f, 0.58f, 4.45f),
+        botEdgeGuardSize = new Vector3(6.67f, 1.42f, 2.62f),
+        botAngularVelocityThreshold = new Vector3(3.24f, 37, 19.2f),
+        botAnglePredictionTime = new Vector3(0.082f, 0.142f, 0.184f),
     };
 }

@@ -99,7 +99,6 @@ internal static class SlidingPuzzleTemplate
         if (isGap)
         {
             item.Add<SlidingPuzzleShuffle>(shuffle => shuffle.layoutOrganizer = board);
-            item.Add<GapGlow>(glow => glow.Light = item.AddPicture($"{Folder}/glow", PieceOrder - 1));
             return item.Add<SlidingPuzzleButton>();
         }
 

@@ -37,7 +37,7 @@ internal static class AirHockeyTemplate
         root.Add<ControllerHockey>(hockey =>
         {
             hockey.punteggioPerVincere = 5;
-            hockey.intervalloDifficoltaEasy = new Vector2(0.12f, 0.3f);
+            hockey.intervalloDifficoltaEasy = new Vector2(0.1f, 0.24f);
             hockey.collisioniMatchPerDifficoltaMinima = 8;
             hockey.suonoFischio = Things.SmallBell().And(Crowds.Cheer(), after: 0.7f);
             hockey.telecamera = camera;

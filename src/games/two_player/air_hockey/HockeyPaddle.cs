@@ -4,14 +4,14 @@ namespace Corvane.Lumira.AirHockey;
 public sealed class HockeyPaddle : Component
 {
     private const float ComputerWaitingLine = 8.5f;
-    private const float LongestStep = 1;
-    private const float LongestStepBeforeArrival = 0.25f;
     private const float Overlap = 0.1f;
+    /// <summary>Any farther in one step, and it would pass through the puck.</summary>
+    private const float LongestStep = 1;
+
     private const float Softness = 0.004f;
 
     private Body2D body = null!;
     private Vector2 target;
-    private bool hasArrived;
 
     public Giocatore giocatore { get; set; }
 
@@ -38,15 +38,12 @@ public sealed class HockeyPaddle : Component
     /// <summary>The first finger holds the paddle; others change nothing.</summary>
     public void OnPress(Tocco tocco)
     {
-        if (preso) return;
-        (toccoCheHaPremuto, preso, hasArrived) = (tocco, true, false);
+        if (!preso) (toccoCheHaPremuto, preso) = (tocco, true);
     }
 
     public void OnKeep(Tocco tocco)
     {
-        if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || isCPU) return;
-        target = tocco.posizioneWorld.ToVector2();
-        hasArrived |= Vector2.Distance(body.Position, target) < raggioPaddle;
+        if (tocco == toccoCheHaPremuto && controllerLivello.canTap && !isCPU) target = tocco.posizioneWorld.ToVector2();
     }
 
     public void OnRelease(Tocco tocco)
@@ -54,18 +51,14 @@ public sealed class HockeyPaddle : Component
         if (tocco == toccoCheHaPremuto) (toccoCheHaPremuto, preso) = (null, false);
     }
 
-    /// <summary>
-    /// Sets where the next physics step brings the paddle. It comes to a finger at leisure, so that nobody can strike by
-    /// tapping behind the puck, and then goes with it as fast as it likes.
-    /// </summary>
+    /// <summary>Sets where the next physics step brings the paddle.</summary>
     public void Muovi()
     {
         var position = body.Position;
         if (!controllerLivello.canTap) target = position;
         else if (isCPU) FollowPuck();
         var step = KeepOnTable(Vector2.Lerp(position, target, Math.Clamp(velocitaLerp, 0, 1))) - position;
-        var longestStep = hasArrived || isCPU ? LongestStep : LongestStepBeforeArrival;
-        body.MovePosition(position + step * MathF.Min(1, longestStep / step.Length()));
+        body.MovePosition(position + step / MathF.Max(1, step.Length() / LongestStep));
     }
 
     /// <summary>
@@ -94,7 +87,6 @@ public sealed class HockeyPaddle : Component
     public void StartAgain(Transform home)
     {
         target = body.Position = home.Position2D;
-        hasArrived = false;
         Picture.Eyes.Mood = Mood.Awake;
     }
 

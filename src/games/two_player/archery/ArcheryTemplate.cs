@@ -38,9 +38,8 @@ internal static class ArcheryTemplate
             game.Camera = camera;
             game.scoreToWin = 30;
             game.difficultyInvervalEasy = new Vector2(0.72f, 0.94f);
-            game.difficultyInvervalMedium = new Vector2(0.86f, 1);
+            game.difficultyInvervalMedium = new Vector2(0.87f, 1);
             game.difficultyInvervalHard = new Vector2(0.92f, 1);
-            game.LongestWait = 4;
             game.arcoRosso = AddBow(root, game, Giocatore.ROSSO);
             game.arcoBlu = AddBow(root, game, Giocatore.BLU);
             game.schemi = [.. Flock.All.Select(flock => AddFlock(root, game, flock))];
@@ -89,8 +88,6 @@ internal static class ArcheryTemplate
         var archer = new SceneObject("Archer", root);
         var figure = archer.AddFigure("archery/fox", ArcherOrder, side, face: new Vector2(0, 0.04f), faceSize: 0.72f);
         figure.Owner.Add<StaysUpright>();
-        var patience = archer.AddRing(2.1f, Palette.Sun, GroundOrder);
-        patience.Owner.Active = false;
 
         var tent = root.AddItem(-up * 1.9f, -up * 3.9f);
         tent.Add<StaysUpright>();
@@ -123,7 +120,6 @@ internal static class ArcheryTemplate
             bow.Archer.Eyes.Target = bow.Aim.Transform;
             bow.ArcherDistance = ArcherDistance;
             bow.Glove = AddGlove(nock, color);
-            bow.Patience = patience;
         });
         bow.triggerTouchable.tocchiMassimiConsentiti = 1;
         bow.triggerTouchable.eventiTocco.onPress += bow.OnPress;

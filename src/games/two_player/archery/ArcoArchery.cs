@@ -12,13 +12,8 @@ public sealed class ArcoArchery : Component
     /// <summary>A finger that is nearer to the middle shows no direction.</summary>
     private const float LeastPull = 0.2f;
 
-    /// <summary>A finger that goes down farther ahead of the bow pulls as if it had taken hold of it there.</summary>
-    private const float BowDepth = 1;
-
     private float pressHeight;
 
-    /// <summary>From where the finger pulls.</summary>
-    private Vector2 grip;
     private Vector3 restingString;
     private Tween? tweenRitornoCorda;
     private Sequence? nocking;
@@ -70,9 +65,6 @@ public sealed class ArcoArchery : Component
     /// <summary>Shows at the start of the match how the string is drawn.</summary>
     public SceneObject Glove { get; set; } = null!;
 
-    /// <summary>Runs out while the other side waits for this one.</summary>
-    public Gauge Patience { get; set; } = null!;
-
     public bool CPU { get; private set; }
 
     /// <summary>Arrows left for these hens.</summary>
@@ -100,15 +92,13 @@ public sealed class ArcoArchery : Component
         Glove.Active = false;
         TarselTween.Cancella(tweenRitornoCorda);
         pressHeight = Transform.ToLocal(tocco.posizioneWorld).Y;
-        var (bow, finger) = (Transform.Position2D, tocco.posizioneWorld.ToVector2());
-        grip = Up * (finger.Y - bow.Y) > BowDepth ? finger : bow;
         controller.schemaAttivo!.Watch(Archer.Transform);
     }
 
     public void OnKeep(Tocco tocco)
     {
         if (!isDitoDown || !controller.canTap) return;
-        var pull = tocco.posizioneWorld.ToVector2() - grip;
+        var pull = tocco.posizioneWorld.ToVector2() - Transform.Position2D;
         if (pull.Length() > LeastPull) AimAt(new Vector2(-pull.X, Up * MathF.Abs(pull.Y)), lerpRotazione);
         Draw(Math.Clamp((pressHeight - Transform.ToLocal(tocco.posizioneWorld).Y) * sensibilitaCaricamento, 0, 1));
     }
@@ -150,11 +140,8 @@ public sealed class ArcoArchery : Component
         frecciaIncoccata = null;
         freccia.Transform.SetParent(poolFrecce.Transform);
         freccia.Lancia(velocitaThrow);
-        Patience.Stop();
-        Patience.Owner.Active = false;
         if (munizioni > 0) SpawnaFreccia();
         else TarselTween.RuotaZ(Owner, 0, 0.15f).SetDelay(0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        controller.LoseArrow();
     }
 
     public void RiempiFaretra(int arrows)
@@ -173,16 +160,6 @@ public sealed class ArcoArchery : Component
         faretra.Left = 0;
         frecciaIncoccata?.transizione.Scompari();
         frecciaIncoccata = null;
-        Patience.Stop();
-        Patience.Owner.Active = false;
-    }
-
-    /// <summary>The other side waits: that many seconds are left for the next arrow.</summary>
-    public void Hurry(float seconds, Action timeOver)
-    {
-        if (munizioni == 0) return;
-        Patience.Owner.Active = true;
-        Patience.RunOut(seconds, timeOver);
     }
 
     /// <summary>A glove draws the string once, until somebody does.</summary>

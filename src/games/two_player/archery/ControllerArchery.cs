@@ -27,9 +27,6 @@ public sealed class ControllerArchery : LevelController
 
     public Camera Camera { get; set; } = null!;
 
-    /// <summary>Seconds that a bow has for its next arrow when the other one has none left.</summary>
-    public float LongestWait { get; set; }
-
     /// <summary>Hens that still have their hats.</summary>
     public int bersagliInCampo { get; private set; }
 
@@ -69,14 +66,6 @@ public sealed class ControllerArchery : LevelController
         arrow.owner.Archer.Eyes.Show(Mood.Hooray, seconds: 1);
         (arrow.owner == arcoRosso ? arcoBlu : arcoRosso).Archer.Eyes.Show(Mood.Ouch, seconds: 1);
         Effects.FloatingText(0.6f * arrow.owner.Transform.Position, HatTrickWord, arrow.giocatore.Side.Colors, size: 0.85f);
-    }
-
-    /// <summary>An arrow is on its way. Whoever keeps some while the other has none must hurry, and so must two who keep their last.</summary>
-    public void LoseArrow()
-    {
-        var bothKeepLast = (arcoRosso.munizioni, arcoBlu.munizioni) == (1, 1);
-        if (arcoBlu.munizioni == 0 || bothKeepLast) arcoRosso.Hurry(LongestWait, FineSchema);
-        if (arcoRosso.munizioni == 0 || bothKeepLast) arcoBlu.Hurry(LongestWait, FineSchema);
     }
 
     /// <summary>An arrow has come to its end.</summary>

@@ -45,7 +45,7 @@ internal static partial class BasketTemplate
         {
             AddSolid(root, new Vector3(end * (Court.HalfWidth + half), WallHeight / 2, 0), new Vector3(WallThickness, WallHeight, 60), Cushion);
             var forehead = AddSolid(root, new Vector3(0, WallHeight / 2, end * (Court.HalfLength + half)), new Vector3(40, WallHeight, WallThickness), Cushion);
-            forehead.Add<Feeler>(feeler => feeler.Hit = _ => (end < 0 ? game.canestroRosso : game.canestroBlu).Moose.HeadBack(game.pallaRigid));
+            forehead.Add<Feeler>(feeler => feeler.Hit = _ => (end < 0 ? game.canestroRosso : game.canestroBlu).Moose.Bump());
         }
     }
 
@@ -75,8 +75,8 @@ internal static partial class BasketTemplate
         game.touchablePalla = ball.Add<Touchable>(area => area.telecamera = eye);
         game.draggablePalla = ball.Add<Draggable>(drag =>
         {
-            drag.springForce = 45;
-            drag.CarryHeight = 1.6f;
+            drag.springForce = 70;
+            drag.CarryHeight = Court.RimHeight;
             drag.eventoOnBeginDrag = _ => game.PallaPresa();
             drag.eventoOnEndDrag = _ => game.LanciaPalla();
         });
@@ -99,7 +99,7 @@ internal static partial class BasketTemplate
     private static Canestro AddHoop(SceneObject root, ControllerBasket game, Player player)
     {
         var end = -player.Side.Forward;
-        var hoop = Create("Hoop", root, new Vector3(0, Court.RimHeight, end * Court.HoopDistance));
+        var hoop = Create("Hoop", root, new Vector3(-end * Court.HoopAside, Court.RimHeight, end * Court.HoopDistance));
         hoop.Add<RingCollider3D>(ring =>
         {
             ring.Radius = Court.RimRadius;
@@ -118,7 +118,6 @@ internal static partial class BasketTemplate
             c.player = player;
             c.suonoBordo = Things.Pan().Pitched(0.8f);
             c.Moose = AddMoose(root, game, player);
-            c.Moose.Sway.Hoop = hoop.Transform;
             c.mesh = AddHoopPicture(c.Moose.Owner, player);
             var nose = Court.HoopDistance - MathF.Abs(end * HeadDistance + NoseHeight);
             c.entrataPalla = Mark(hoop, "Nose", new Vector3(0, 0, -end * nose));
@@ -130,8 +129,7 @@ internal static partial class BasketTemplate
 
     private static CPU_Basket AddComputer(SceneObject root, ControllerBasket game)
     {
-        var hand = Create("Computer", root, new Vector3(0, Court.RimHeight, 4.8f));
-        hand.Add<Lookout>(lookout => lookout.Game = game);
+        var hand = Create("Computer", root, new Vector3(0, 2.7f, 4.8f));
         return hand.Add<CPU_Basket>(cpu =>
         {
             cpu.controller = game;

@@ -47,19 +47,6 @@ internal static partial class BasketTemplate
         });
     }
 
-    /// <summary>Beside the hoop, which is where it leads.</summary>
-    private static void AddDodgeHint(SceneObject root, ControllerBasket game, Canestro hoop)
-    {
-        var picture = new SceneObject("Picture", root);
-        picture.AddPicture("basket/hint", RingOrder);
-        root.Add<DodgeHint>(hint =>
-        {
-            hint.Game = game;
-            hint.Hoop = hoop;
-            hint.Picture = picture;
-        });
-    }
-
     private static SceneObject AddHoopPicture(SceneObject moose, Player player)
     {
         var hoop = moose.AddItem(0, player == Player.RED ? HeadDistance - Court.HoopDistance : Court.HoopDistance - HeadDistance);
@@ -71,8 +58,7 @@ internal static partial class BasketTemplate
     {
         var isRed = player == Player.RED;
         var end = -player.Side.Forward;
-        var place = root.AddItem(0, end * HeadDistance);
-        var sway = place.Add<Sway>(s => s.Start = -end * Court.SwayWidth / 2);
+        var place = root.AddItem(-end * Court.HoopAside, end * HeadDistance);
         place.AddItem(0, end * (Court.HoopDistance - HeadDistance)).AddThickPicture(PictureOf("antlers", player), AntlersOrder, 0.3f);
         var head = place.AddFigure("basket/moose", HeadOrder, player.Side, face: new Vector2(0, 1.45f), faceSize: 3.2f);
         head.Owner.InWideWindow(end * HeadRoom.X, HeadRoom.Y);
@@ -83,7 +69,6 @@ internal static partial class BasketTemplate
         return place.Add<Moose>(moose =>
         {
             moose.Game = game;
-            moose.Sway = sway;
             moose.Head = head;
             moose.Nose = nose;
             moose.Colors = player.Side.Colors;
@@ -93,7 +78,6 @@ internal static partial class BasketTemplate
             moose.HeaderSound = Things.Knock().And(Things.Boing(), volume: 0.4f);
             moose.BreathSound = SneezeSound.Breath(isRed ? 1 : 0.72f);
             moose.SneezeSound = SneezeSound.Sneeze(isRed ? 1 : 0.72f);
-            moose.DodgeSound = Voices.Hup(player.Side.Head);
             moose.JoySound = Voices.Laugh(player.Side.Head);
         });
     }

@@ -28,7 +28,7 @@ internal static partial class BasketTemplate
         prefabName = "Basket",
         nome = new StringaTradotta("Moose Basket"),
         descrizione = new StringaTradotta("Score, and the other moose has a ball up its nose."),
-        instructions = new StringaTradotta("Swing the ball at the other hoop and let go. When a throw comes at yours, tap once: your moose turns away. Five baskets win."),
+        instructions = new StringaTradotta("Swing the ball at the other hoop and let go. Five baskets win."),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 
@@ -44,15 +44,15 @@ internal static partial class BasketTemplate
         root.Add<ControllerBasket>(game =>
         {
             game.scoreToWin = 5;
-            game.difficultyInvervalEasy = new Vector2(0.25f, 0.45f);
-            game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
-            game.difficultyInvervalHard = new Vector2(0.95f, 1);
+            game.difficultyInvervalEasy = new Vector2(0.1f, 0.35f);
+            game.difficultyInvervalMedium = new Vector2(0.4f, 0.62f);
+            game.difficultyInvervalHard = new Vector2(0.9f, 0.98f);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
             game.velocitaConCuiPrendeLaPallaCPUHard = new Vector2(0.3f, 0.6f);
             game.altezzaMassimaPalla = 16;
             game.offsetOmbra = 0.5f;
-            game.potenzaLancioAlto = 11;
+            game.potenzaLancioAlto = 14.5f;
             game.velocitaPallaInRete = 0.25f;
             game.coloreRosso = Palette.Red.Light;
             game.coloreBlu = Palette.Blue.Light;
@@ -72,8 +72,6 @@ internal static partial class BasketTemplate
             AddArm(root, game, Player.RED);
             AddArm(root, game, Player.BLUE);
             AddHint(root, game);
-            AddDodgeHint(root, game, game.canestroRosso);
-            AddDodgeHint(root, game, game.canestroBlu);
             game.computer = AddComputer(root, game);
             AddHand(root, game, Side.Red);
             game.playerControlsOpponent = AddHand(root, game, Side.Blue);
@@ -87,11 +85,10 @@ internal static partial class BasketTemplate
         return light;
     }
 
-    /// <summary>A glove that throws. Any finger in its half startles the moose.</summary>
+    /// <summary>A glove that throws.</summary>
     private static SceneObject AddHand(SceneObject root, ControllerBasket game, Side side)
     {
         var hand = new SceneObject($"{side} hand", root);
-        hand.AddHalf(side).eventiTocco.onPress += _ => game.Dodge(side.Player);
         var glove = hand.AddThrowingGlove(side, game.pallaTrans.Owner, () => game.pallaInMano && game.PallaInCampoNord() == (side == Side.Blue));
         glove.Camera = game.touchablePalla.telecamera;
         return hand;

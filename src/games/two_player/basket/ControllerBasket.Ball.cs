@@ -122,7 +122,6 @@ public sealed partial class ControllerBasket
     {
         SetPossessoPalla(PallaInCampoNord() ? PossessoPalla.Blu : PossessoPalla.Rosso);
         pallaInMano = true;
-        canDodge = true;
         var distance = MathF.Abs(pallaTrans.Position.Z);
         reach = distance > Court.BallRadius ? Court.BallRadius : 0;
         suoniPallaPresa.Play(randomPitch: 0.1f);

@@ -14,11 +14,6 @@ public sealed partial class ControllerBasket : LevelController
     private const float PauseAfterBasket = 1;
     private const float BurstSize = 2;
 
-    /// <summary>How far beside the middle. No hoop sways so far out: whoever throws straight ahead without a look misses.</summary>
-    private static readonly Vector2 NewBallSides = new(5.5f, 7.5f);
-
-    private bool canDodge;
-
     /// <summary>Whose half the next ball comes to; nobody's before the first basket.</summary>
     public PossessoPalla aChiDevoDareLaPalla { get; private set; }
 
@@ -57,8 +52,7 @@ public sealed partial class ControllerBasket : LevelController
             _ => PlayerMethods.Invert(gameView.GetNextStartingPlayer()),
         };
         var z = receiver == Player.RED ? -NewBallDistance : NewBallDistance;
-        var x = TarselFramework.Random(NewBallSides) * (Randomness.Value < 0.5f ? -1 : 1);
-        pallaTrans.Position = new Vector3(x, NewBallHeight, z);
+        pallaTrans.Position = new Vector3(0, NewBallHeight, z);
         pallaTrans.LocalScale = Vector3.One;
         AttivaPalla();
         SetPossessoPalla(PossessoPalla.Nessuno);
@@ -91,18 +85,6 @@ public sealed partial class ControllerBasket : LevelController
 
     /// <summary>Nobody threw the ball in time: the moose behind it sniffs it up.</summary>
     public void LoseBall() => HoopOf(PallaInCampoNord() ? Player.BLUE : Player.RED).PallaInRete();
-
-    /// <summary>This side's moose can still be startled before the other side's throw comes down.</summary>
-    public bool CanDodge(Player player) =>
-        canDodge && !pallaRigid.IsKinematic && possessoPalla == (player == Player.RED ? PossessoPalla.Blu : PossessoPalla.Rosso);
-
-    /// <summary>The moose turns round, once for each ball that the other side takes.</summary>
-    public void Dodge(Player player)
-    {
-        if (!CanDodge(player)) return;
-        canDodge = false;
-        HoopOf(player).Moose.Dodge();
-    }
 
     protected override void OnFirstFrame()
     {

@@ -13,10 +13,6 @@ public sealed class Moose : Component
     /// <summary>From the middle to the side on which it has more room.</summary>
     private const float WordWay = 7.2f;
 
-    // Speeds of a ball that comes back from the forehead.
-    private const float HeaderHeight = 5.5f;
-    private const float HeaderSpeed = 13;
-
     /// <summary>Below the ball, which must be seen at once.</summary>
     private const int WordOrder = 6;
 
@@ -28,12 +24,7 @@ public sealed class Moose : Component
 
     public SceneObject Nose { get; set; } = null!;
 
-    public Sway Sway { get; set; } = null!;
-
     public Player Player { get; set; }
-
-    /// <summary>Its side knows when to startle it.</summary>
-    public bool HasDodged { get; private set; }
 
     public ControllerBasket Game { get; set; } = null!;
 
@@ -49,8 +40,6 @@ public sealed class Moose : Component
 
     public AudioClip SneezeSound { get; set; } = null!;
 
-    public AudioClip DodgeSound { get; set; } = null!;
-
     public AudioClip HeaderSound { get; set; } = null!;
 
     public AudioClip JoySound { get; set; } = null!;
@@ -62,20 +51,9 @@ public sealed class Moose : Component
 
     private Vector3 NosePlace => StaysUpright.PlaceOf(Nose.Transform).ToVector3();
 
-    /// <summary>Its side does not want it to be hit.</summary>
-    public void Dodge()
+    /// <summary>A throw went too far, and bounced off the forehead.</summary>
+    public void Bump()
     {
-        HasDodged |= !Game.pallaInMano;
-        Sway.TurnRound();
-        DodgeSound.Play(volume: 0.6f);
-        Head.Eyes.Show(Mood.Ouch, 0.3f);
-        Head.Squash();
-    }
-
-    /// <summary>A throw that goes too far is no use: the ball bounces off the forehead, over the hoop and away.</summary>
-    public void HeadBack(Body3D ball)
-    {
-        ball.Velocity = new Vector3(0.3f * ball.Velocity.X, HeaderHeight, Player.Side.Forward * HeaderSpeed);
         HeaderSound.Play(randomPitch: 0.05f);
         Head.Eyes.Show(Mood.Ouch, 0.4f);
         Head.Squash();

@@ -1,8 +1,8 @@
 namespace Corvane.Lumira.Beyblade;
 
 /// <summary>
-/// A top. It is heavy: its stick only pushes it, its spin bends its way, and the drum's skin draws it to the middle. Whoever
-/// is rammed by a faster one is thrown the farther, the nearer to the rim.
+/// A top. It is heavy: its stick only pushes it, and the drum's skin draws it to the middle. Whoever is rammed by a faster
+/// one is thrown the farther, the nearer to the rim.
 /// </summary>
 public sealed partial class Beyblade : Component
 {
@@ -11,9 +11,6 @@ public sealed partial class Beyblade : Component
 
     /// <summary>How much slower than the other one the top may be that lets a clash be seen and heard.</summary>
     private const float Tie = 0.01f;
-
-    /// <summary>The share of its way to the middle that the winner makes in a second.</summary>
-    private const float Homing = 3;
 
     private Body3D body = null!;
     private float speed;
@@ -34,9 +31,6 @@ public sealed partial class Beyblade : Component
     public float potenzaAttrazioneCentro { get; set; } = 10;
 
     public float velocitaMassima { get; set; } = 10;
-
-    /// <summary>By how many radians a second the spin bends its way, to the left.</summary>
-    public float Swerve { get; set; }
 
     public SphereCollider3D collisore { get; set; } = null!;
 
@@ -72,17 +66,9 @@ public sealed partial class Beyblade : Component
     protected override void OnPhysicsStep()
     {
         speed = body.Velocity.Length();
-        if (collisore.IsTrigger) collisore.IsTrigger = IsInRival;
         Push = Steer();
-        if (morto || !controller.inizializzato) return;
-        if (controller.vinto)
-        {
-            // Nobody falls any more, and whoever has won takes the stage.
-            body.Velocity = Rival.morto ? -Homing * Transform.Position : Vector3.Zero;
-            return;
-        }
-
-        body.Accelerate(velocita * Push + Swerve * Vector3.Cross(Vector3.UnitY, body.Velocity));
+        if (morto || !controller.canTap) return;
+        body.Accelerate(velocita * Push);
         body.AddForce(-Transform.Position * potenzaAttrazioneCentro * TarselFramework.Remap(DistanceFromMiddle, 0, 2, 1, 1.7f));
         if (speed > velocitaMassima) body.Velocity *= velocitaMassima / speed;
     }
@@ -93,14 +79,13 @@ public sealed partial class Beyblade : Component
         if (morto || !contact.Object.TryGet<Beyblade>(out var other)) return;
         if (speed + Tie > other.speed) Clang(contact.Point);
         var share = Math.Clamp(other.speed - speed, 1, 2) * TarselFramework.Remap(DistanceFromMiddle, 0, 2, 1, 1.5f);
-        body.AddForce(share * potenzaCollisione * controller.Heat * (Transform.Position - other.Transform.Position), ForceKind.Impulse);
+        body.AddForce(share * potenzaCollisione * (Transform.Position - other.Transform.Position), ForceKind.Impulse);
         Look.Shake(share);
     }
 
     private Vector3 Steer()
     {
         if (morto || controller.vinto) return Vector3.Zero;
-        if (collisore.IsTrigger || Rival.collisore.IsTrigger) return -WayToRival;
         if (!controller.canTap) return WayToRival;
         return CPU ? Chase() : joystick.direzione.ToVector3(Asse.Y);
     }
@@ -114,7 +99,7 @@ public sealed partial class Beyblade : Component
     private void Clang(Vector3 place)
     {
         var seen = TopLook.Seen(place);
-        VFXManager.Instance!.Esplosione(TipoImpatto.Radiale, seen, Vector3.UnitY, Vector3.UnitZ, Color.Black, BurstSize * controller.Heat, BurstOrder);
+        VFXManager.Instance!.Esplosione(TipoImpatto.Radiale, seen, Vector3.UnitY, Vector3.UnitZ, Color.Black, BurstSize, BurstOrder);
         controller.suoniClang.Play(randomPitch: 0.1f, waitForComplete: true);
         controller.Drum.Beat(place.Length());
     }

@@ -32,7 +32,6 @@ internal static partial class BeybladeTemplate
             top.potenzaAttrazioneCentro = 4.2f;
             top.potenzaCollisione = 2.8f;
             top.velocitaMassima = 10;
-            top.Swerve = -side.Forward * 0.6f;
             top.collisore = item.Add<SphereCollider3D>(sphere =>
             {
                 sphere.Radius = TopRadius;

@@ -30,7 +30,7 @@ internal static partial class BeybladeTemplate
         prefabName = "Beyblade",
         nome = new StringaTradotta("Spinning Tops"),
         descrizione = new StringaTradotta("Two dizzy tops, one drum, and a cymbal for whoever falls."),
-        instructions = new StringaTradotta("Steer your top and ram your rival off the drum. Faster tops throw slower ones, farthest near the rim. Clashes grow harder. Six points win."),
+        instructions = new StringaTradotta("Steer your top and ram your rival off the drum. Faster tops throw slower ones, farthest near the rim. Six points win."),
         coloreSfondoGioco = Palette.Floors.Rose.Base,
     };
 

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Corvane.Lumira.Beyblade;
 
 /// <summary>
-/// Answers every clash with a beat, the deeper the nearer to the rim, and every fall with the end of a joke. The last
-/// one is stretched. Its rim blinks when play begins, and as long as a top is about to fall.
+/// Answers every clash with a beat, the deeper the nearer to the rim, and every fall with the end of a joke.
+/// Its rim blinks when play begins, and as long as a top is about to fall.
 /// </summary>
 public sealed class Drum : Component
 {
@@ -20,8 +20,6 @@ public sealed class Drum : Component
     private const float StrokeTime = 0.16f;
 
     private const float CymbalSwing = 1.03f;
-    private const float LastFallPace = 0.45f;
-    private const float TriumphTime = 3;
 
     private float litUntil;
     private int strokes;
@@ -70,10 +68,7 @@ public sealed class Drum : Component
 
     private IEnumerator EndJoke(TopLook falling)
     {
-        var isLast = Game.vinto;
-        if (isLast) SlowMotion.Start(LastFallPace);
         yield return Wait.Seconds(Suspense);
-        if (isLast) SlowMotion.End();
         FallSound.Play();
         Strike();
         yield return Wait.Seconds(TopSounds.FirstPause);
@@ -81,10 +76,6 @@ public sealed class Drum : Component
         yield return Wait.Seconds(TopSounds.SecondPause);
         TarselTween.Punch(Cymbal, CymbalSwing);
         Effects.Sparkles(falling.Transform.Position, Palette.Sun.Glint);
-        if (!isLast) yield break;
-        Camera.Main!.Shake();
-        Effects.Confetti(Vector3.Zero, size: 1.5f);
-        Game.RivalOf(falling.Top).Look.Eyes.Show(Mood.Hooray, TriumphTime);
     }
 
     /// <summary>One stick after the other.</summary>

@@ -43,7 +43,7 @@ internal static partial class BowlingTemplate
             game.intervalloPotenzaLancio = new Vector2(6.5f, 12);
             game.potenzaLancio = 11;
             game.velocitaLerpPalla = 20;
-            game.massimaAmpiezzaOrizzontale = 1.6f;
+            game.massimaAmpiezzaOrizzontale = 1.2f;
             game.potenzaEffetto = 300;
             game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
@@ -71,7 +71,6 @@ internal static partial class BowlingTemplate
             game.Hands = BuildHands(root);
             game.LaneEffects = effects;
             game.suoniPallaToccaTerra = [Things.ThudNow()];
-            root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
             AddLaneView(root, camera, ball).Signs = [.. game.FrameSigns.SelectMany(signs => signs).Select(sign => sign.Transform.Parent!)];
         });
     }
@@ -132,7 +131,6 @@ internal static partial class BowlingTemplate
             effects.SpareSound = Signals.ChimeUp();
             effects.PointsSound = Crowds.Oooh();
             effects.NothingSound = Crowds.Aww();
-            effects.HonkSound = Animals.Goose().Pitched(1.2f);
             effects.PinsLandSound = Things.DiceFall().Pitched(0.8f);
         });
     }

@@ -5,20 +5,26 @@ namespace Corvane.Lumira.Bowling;
 /// <content>What follows a throw: the second one, the points, the other side's frame or the end.</content>
 public sealed partial class ControllerBowling
 {
-    private const float ComputerPause = 0.8f;
+    private const float ComputerPause = 1.1f;
 
     /// <summary>How long a new ball rolls in.</summary>
-    private const float ReturnTime = 0.6f;
+    private const float ReturnTime = 1;
+    private const float ReturnWay = 10;
 
     /// <summary>The last pins have fallen by then, and everybody has seen it.</summary>
-    private const float CountingTime = 0.4f;
-    private const float CelebrationTime = 1;
+    private const float CountingTime = 1;
 
-    private const float SweepTime = 0.25f;
-    private const float LandingTime = 0.4f;
+    private const float SweepTime = 0.5f;
+    private const float LandingTime = 0.5f;
 
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
     private const float LongestThrow = 9;
+
+    private int FramePoints => NumeroBirilliInPiedi() switch
+    {
+        0 => tiro == 0 ? punteggioStrike : punteggioSpare,
+        var standing => birilli.Length - standing,
+    };
 
     /// <summary>Lets the ball roll off the lane, then goes on with the second throw or the next frame.</summary>
     private IEnumerator CoroutinePostLancio()
@@ -50,10 +56,13 @@ public sealed partial class ControllerBowling
     /// <summary>Counts the frame, then ends the match or turns to the other side.</summary>
     private IEnumerator CambiaRoundCoroutine()
     {
-        if (NumeroBirilliInPiedi() > 0) yield return Wait.Seconds(CountingTime);
         var isCleared = NumeroBirilliInPiedi() == 0;
-        CountFrame(isCleared);
-        if (isCleared) yield return Wait.Seconds(CelebrationTime);
+        if (isCleared) Applaud();
+        yield return Wait.Seconds(CountingTime);
+        var points = FramePoints;
+        if (!isCleared) LaneEffects.ShowPoints(points, Colors);
+        Sign.Show(points);
+        AddPoints(turno.Side, points);
         match++;
         if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
         {
@@ -88,15 +97,12 @@ public sealed partial class ControllerBowling
         TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), seconds);
     }
 
-    private void CountFrame(bool isCleared)
+    /// <summary>For a strike or a spare.</summary>
+    private void Applaud()
     {
-        var points = isCleared ? tiro == 0 ? punteggioStrike : punteggioSpare : birilli.Length - NumeroBirilliInPiedi();
-        if (!isCleared) LaneEffects.ShowPoints(points, Colors);
-        else if (tiro == 0) LaneEffects.ShowStrike(points, Colors);
-        else LaneEffects.ShowSpare(points, Colors);
-        if (isCleared) Cheer(turno.Side);
-        Sign.Show(points);
-        AddPoints(turno.Side, points);
+        if (tiro == 0) LaneEffects.ShowStrike(FramePoints, Colors);
+        else LaneEffects.ShowSpare(FramePoints, Colors);
+        Cheer(turno.Side);
     }
 
     /// <summary>The ball is ready: the player or the computer may throw.</summary>
@@ -125,7 +131,7 @@ public sealed partial class ControllerBowling
     {
         var start = posizionePallaIniziale.Position;
         pallaRigid.IsKinematic = true;
-        pallaRigid.Transform.Position = start - 4 * Vector3.UnitZ;
+        pallaRigid.Transform.Position = start - ReturnWay * Vector3.UnitZ;
         pallaRigid.Transform.Rotation = Quaternion.Identity;
         TarselTween.Muovi(pallaRigid.Owner, start, ReturnTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }

@@ -7,16 +7,7 @@ namespace Corvane.Lumira.Bowling;
 /// </summary>
 public sealed partial class ControllerBowling : ControllerLivello
 {
-    private const float BreathBetweenCalls = 0.6f;
-
-    /// <summary>A ball that starts there rolls on the boards, and not straight into a gutter.</summary>
-    private const float WidestStart = Lane.HalfBoards - BallShape.Radius;
-
-    /// <summary>Between finger and ball. Hands throw more aslant than they mean to, and can begin aside instead.</summary>
-    private const float MostSlant = 0.08f;
-
     private int throwingFinger;
-    private float nextCall;
     private Vector2 fingerPixel;
 
     public int matchNecessari { get; set; } = 10;
@@ -157,13 +148,12 @@ public sealed partial class ControllerBowling : ControllerLivello
         var line = lineaLancio.Position.Z;
         if (!pallaPresa || tocco.posizioneInizialeWorld.Z >= line) return;
         var finger = tocco.posizioneWorld;
-        var place = posizionePallaIniziale.Position with { X = TarselFramework.Clamp(finger.X, -WidestStart, WidestStart) };
+        var place = posizionePallaIniziale.Position with { X = TarselFramework.Clamp(finger.X, fugaSinistra.Position.X, fugaDestra.Position.X) };
         pallaRigid.Transform.Position = Vector3.Lerp(BallPlace, place, MathF.Min(Clock.Delta * velocitaLerpPalla, 1));
         if (finger.Z <= line) return;
         throwingFinger = tocco.fingerId;
         fingerPixel = tocco.posizionePixel;
-        var way = finger - BallPlace;
-        Lancia(way with { X = TarselFramework.Clamp(way.X, -MostSlant, MostSlant) });
+        Lancia(finger - BallPlace);
     }
 
     /// <summary>A finger that lets go behind the line has thought better of it. The keys throw straight ahead.</summary>
@@ -180,15 +170,6 @@ public sealed partial class ControllerBowling : ControllerLivello
         {
             if (Fans[i].Side == side) Fans[i].Jump(0.08f * i);
         }
-    }
-
-    /// <summary>Whoever waits lets their birds disturb the other one.</summary>
-    public void Heckle(Side side)
-    {
-        if (Clock.Now < nextCall) return;
-        nextCall = Clock.Now + BreathBetweenCalls;
-        LaneEffects.Honk();
-        Cheer(side);
     }
 
     public void Lancia(Vector3 direction)

@@ -17,7 +17,6 @@ public sealed class LaneEffects : Component
     public AudioClip SpareSound { get; set; } = null!;
     public AudioClip PointsSound { get; set; } = null!;
     public AudioClip NothingSound { get; set; } = null!;
-    public AudioClip HonkSound { get; set; } = null!;
     public AudioClip PinsLandSound { get; set; } = null!;
 
     /// <summary>Before the pins.</summary>
@@ -37,8 +36,6 @@ public sealed class LaneEffects : Component
         var size = 0.35f * MathF.Min(speed / StrongHit, 1);
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, OnScreen(point), Color.White, size, 50);
     }
-
-    public void Honk() => HonkSound.Play(randomPitch: 0.15f, volume: 0.6f);
 
     public void LandPins() => PinsLandSound.Play(volume: 0.7f);
 

@@ -31,8 +31,8 @@ internal static partial class CalcioTemplate
 
             // Its players run more slowly than a person's, as each of them goes its own way.
             game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.7f, 0.84f);
-            game.intervalloDifficoltaHard = new Vector2(0.8f, 1);
+            game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.68f);
+            game.intervalloDifficoltaHard = new Vector2(0.65f, 0.8f);
             game.Camera = camera;
             game.suonoFischio = Things.Whistle(0.3f);
             game.suonoOvazione = Crowds.Cheer();
@@ -55,22 +55,18 @@ internal static partial class CalcioTemplate
         var shadow = item.AddItem(0, 0);
         shadow.Add<StaysUpright>();
         shadow.AddItem(0.12f, -0.35f).AddPicture("calcio/ball-shadow", order: 2);
-        var ball = item.Add<PalloneCalcio>(ball =>
+        return item.Add<PalloneCalcio>(ball =>
         {
             ball.controller = game;
             ball.Body = body;
             ball.Trail = item.AddTrail(1.7f * BallRadius, Palette.Plum.Glint, order: 3);
             ball.potenzaRimbalzo = 3;
+            ball.potenzaCalcio = 20;
             ball.velocitaRotazione = 6;
             ball.mesh = item.AddRollingMesh(FootballMesh.Create(BallRadius), BallRadius, order: 25);
             ball.BoardSound = Things.Knock();
             ball.suonoImpatto = Things.Bounce().Pitched(0.75f).With(Things.ThudNow());
             ball.suonoPalo = Things.Pan();
         });
-        item.AddKicks(speed: 20, KickTarget).Kicked += ball.OnKicked;
-        return ball;
     }
-
-    /// <summary>Behind the rival's hatch.</summary>
-    private static Vector2 KickTarget(Runner kicker) => new(0, 18 * kicker.Side.Forward);
 }

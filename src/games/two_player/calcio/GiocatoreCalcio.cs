@@ -9,21 +9,12 @@ public sealed class GiocatoreCalcio : Component
     private const float LoudestCharge = 25;
     private const float TreatTime = 0.24f;
 
-    /// <summary>Nearer to where he is going, he stops.</summary>
-    private const float Arrival = 0.5f;
-
-    /// <summary>Seconds for which the weakest computer's players forget to look at the ball.</summary>
-    private const float LongestDaydream = 3;
-
     /// <summary>Here and below: where red's players may be. Nobody gets into the hatches.</summary>
     private static readonly Rect areaPortiere = Rect.Between(new(-4, -16.1f), new(4, -16));
 
     private static readonly Rect DefendersArea = Rect.Between(new(-9, -16), new(9, -1));
 
     private static readonly Rect Field = Rect.Between(new(-9, -16), new(9, 16));
-
-    private Vector2 seenBall;
-    private float looksUpAt;
 
     public Ruolo ruolo { get; set; }
 
@@ -50,15 +41,11 @@ public sealed class GiocatoreCalcio : Component
 
     public float DistanzaPalla() => Vector2.Distance(Runner.Body.Position, palla.Position2D);
 
-    /// <summary>
-    /// Where the computer sends him: to where he last saw the ball, from his own side. The stronger it is, the faster he
-    /// runs, and the more often he looks up.
-    /// </summary>
+    /// <summary>Where the computer sends him: at the ball, from his own side, and the faster the stronger it is.</summary>
     public Vector2 RunAtBall(float strength)
     {
-        if (Clock.Now >= looksUpAt) (seenBall, looksUpAt) = (palla.Position2D, Clock.Now + (1 - strength) * LongestDaydream);
-        var way = seenBall + Vector2.UnitY - Runner.Body.Position;
-        return way.Length() < Arrival ? Vector2.Zero : strength * Vector2.Normalize(way);
+        var way = palla.Position2D + Vector2.UnitY - Runner.Body.Position;
+        return way == Vector2.Zero ? way : strength * Vector2.Normalize(way);
     }
 
     public void EnjoyTreat()

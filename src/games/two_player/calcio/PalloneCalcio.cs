@@ -6,6 +6,7 @@ public sealed class PalloneCalcio : Component
     private const float LoudestHit = 35;
     private const float LargestBurst = 2;
     private const float MostDust = 4;
+    private const float GoalDistance = 18;
 
     /// <summary>How far from the middle of the field the posts of a goal are, at least and at most.</summary>
     private static readonly Vector2 Posts = new(2, 5);
@@ -14,6 +15,9 @@ public sealed class PalloneCalcio : Component
 
     /// <summary>What a hit adds to its speed.</summary>
     public float potenzaRimbalzo { get; set; }
+
+    /// <summary>What a kick adds to its speed.</summary>
+    public float potenzaCalcio { get; set; }
 
     /// <summary>Degrees by which it spins as it moves by a unit.</summary>
     public float velocitaRotazione { get; set; }
@@ -42,16 +46,6 @@ public sealed class PalloneCalcio : Component
         Body.Kind = BodyKind.Dynamic;
     }
 
-    /// <summary>Somebody has kicked it.</summary>
-    public void OnKicked(Runner kicker, Contact2D contact)
-    {
-        var speed = Body.Velocity.Length();
-        suonoImpatto.PlayHit(speed, LoudestHit);
-        var size = LargestBurst * MathF.Min(1, speed / LoudestHit);
-        VFXManager.Instance!.Esplosione(
-            TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), -Vector3.UnitZ, Vector3.UnitY, Color.Black, size, 100);
-    }
-
     protected override void OnFrame() =>
         mesh.Rotation *= Rotations.AroundZ(velocitaRotazione * Body.Velocity.Length() * Clock.Delta);
 
@@ -63,7 +57,24 @@ public sealed class PalloneCalcio : Component
     protected override void OnCollisionStarted(Contact2D contact)
     {
         Body.Velocity += potenzaRimbalzo * contact.Normal;
-        if (contact.Object.Tag != "Muro") return;
+        if (contact.Object.Get<Runner>() is { } kicker) Kick(kicker, contact);
+        else if (contact.Object.Tag == "Muro") HitBoards(contact);
+    }
+
+    /// <summary>Whoever touches it kicks it at a place behind the rival's hatch.</summary>
+    private void Kick(Runner kicker, Contact2D contact)
+    {
+        var goal = new Vector2(0, GoalDistance * kicker.Side.Forward);
+        Body.Velocity += potenzaCalcio * Vector2.Normalize(goal - kicker.Body.Position);
+        var speed = Body.Velocity.Length();
+        suonoImpatto.PlayHit(speed, LoudestHit);
+        var size = LargestBurst * MathF.Min(1, speed / LoudestHit);
+        VFXManager.Instance!.Esplosione(
+            TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), -Vector3.UnitZ, Vector3.UnitY, Color.Black, size, 100);
+    }
+
+    private void HitBoards(Contact2D contact)
+    {
         var speed = contact.RelativeVelocity.Length();
         var place = contact.Point.ToVector3();
         Effects.Dust(place, Palette.Plum.Glint, MostDust * MathF.Min(1, speed / LoudestHit), order: 2);

@@ -30,12 +30,6 @@ public sealed class Camaleonte : Component
 
     public Curve curvaRitrarre { get; set; } = CurvaAnimazione.Smooth();
 
-    /// <summary>
-    /// Each miss makes the next shot quicker by this factor, and each catch makes it slower again, so that neither perfect
-    /// hunters nor perfect flyers play for ever.
-    /// </summary>
-    public float quickening { get; set; } = 1;
-
     /// <summary>Keys aim less exactly than a hand: their shots go nearer to the prey by this.</summary>
     public float keyHelp { get; set; }
 
@@ -179,7 +173,6 @@ public sealed class Camaleonte : Component
 
         lingua.Owner.Active = false;
         if (hasEaten) look.Swallow();
-        if (hasEaten && controller.vinto) Run(look.FlyOff(liftHeights[Side]));
         if (tentativi == controller.tentativiMassimi) controller.CambiaTurno();
         isLinguaFuori = false;
     }
@@ -187,7 +180,6 @@ public sealed class Camaleonte : Component
     private void Catch(Vector3 mouth)
     {
         hasEaten = true;
-        velocitaColpo /= quickening;
         libellula.BePulled(mouth, velocitaRitrarre, curvaRitrarre);
         suonoSlurp.Play(channel: 2);
         controller.PrendiLibellula();
@@ -197,7 +189,6 @@ public sealed class Camaleonte : Component
     {
         tentativi++;
         shots.Left--;
-        velocitaColpo *= quickening;
         look.Miss();
         libellula.Tease();
         controller.ColpoMancato();

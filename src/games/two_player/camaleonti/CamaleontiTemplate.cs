@@ -196,7 +196,6 @@ internal static class CamaleontiTemplate
             hunter.velocitaColpo = 0.28f;
             hunter.velocitaRitrarre = 0.35f;
             hunter.keyHelp = 0.34f;
-            hunter.quickening = 0.94f;
             hunter.lingua = tongue.Add<Corda>();
             hunter.mesh = mesh;
             hunter.look = look;

@@ -96,7 +96,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public void PrendiLibellula()
     {
         telecamera.Shake(0.6f);
-        if (turno == 1 && punteggioRosso == 0) Vittoria(turnoCamaleonte, LastMoment);
+        if (turno == 1 && punteggioRosso == 0) Vittoria(turnoCamaleonte);
         else SayWhatIsSaved();
         CambiaTurno();
     }

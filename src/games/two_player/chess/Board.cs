@@ -21,9 +21,6 @@ public sealed class Board
 
     public PezzoScacchi? ultimoPezzoMossoBlu { get; private set; }
 
-    /// <summary>Moves of both sides since a piece was taken or a pawn went on.</summary>
-    public int QuietMoves { get; private set; }
-
     public Casella this[int x, int y] => squares[x * Size + y];
 
     public static bool IsCoordinataFuoriDallaScacchiera(Vector2Int coordinate) =>
@@ -63,8 +60,6 @@ public sealed class Board
     public List<PezzoScacchi> FindMovablePieces(Giocatore giocatore) =>
         PrendiPezziViviGiocatore(giocatore).FindAll(piece => piece.TrovaCaselleDovePossoMuovermi(attacco: true).Count > 0);
 
-    public bool CanMove(Giocatore giocatore) => FindMovablePieces(giocatore).Count > 0;
-
     public PezzoScacchi? GetLastMoved(Giocatore giocatore) => giocatore.IsRosso() ? ultimoPezzoMossoRosso : ultimoPezzoMossoBlu;
 
     /// <summary>Makes a move that was offered. Gives the piece it takes, and the rook that castles with the king.</summary>
@@ -79,7 +74,6 @@ public sealed class Board
 
         piece.avanzatoDiDueCase = isPawn && Math.Abs(goal.coordinate.Y - piece.casella.coordinate.Y) > 1;
         piece.maiMosso = false;
-        QuietMoves = isPawn || taken is not null ? 0 : QuietMoves + 1;
         Put(piece, goal);
         if (piece.giocatore.IsRosso()) ultimoPezzoMossoRosso = piece;
         else ultimoPezzoMossoBlu = piece;

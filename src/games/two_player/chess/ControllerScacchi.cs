@@ -2,22 +2,12 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Scacchi;
 
-/// <summary>
-/// Chess without checkmate: whoever takes the king wins. When nothing happens for long, the side with more pieces does.
-/// The computer plays blue.
-/// </summary>
+/// <summary>Chess without checkmate: whoever takes the king wins. The computer plays blue.</summary>
 public sealed class ControllerScacchi : ControllerLivello
 {
     private const float TurnDelay = 1;
     private const float VictoryDelay = 1;
     private const float MoveTime = 0.3f;
-
-    /// <summary>Quiet moves of each side that end the match, and how many of them are counted down.</summary>
-    private const int Patience = 10;
-    private const int LastMoves = 5;
-
-    private static readonly StringaTradotta LastMovesWarning = new("5 more\nmoves! Most\npieces win.");
-    private static readonly Vector3 Middle = new(Board.Size / 2f, Board.Size / 2f, 0);
 
     private static readonly TipoPezzo[] FirstRank =
     [
@@ -124,17 +114,11 @@ public sealed class ControllerScacchi : ControllerLivello
         turno = turno.Inverso();
         BeginTurn(turno.Side);
 
+        // Whoever cannot move passes.
         movablePieces = scacchiera.FindMovablePieces(turno);
         if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
         else if (movablePieces.Count > 0) canTap = true;
-        else TarselTween.DelayedCall(Owner, Pass, TurnDelay);
-    }
-
-    /// <summary>Whoever cannot move passes; when nobody can, nobody wins.</summary>
-    private void Pass()
-    {
-        if (scacchiera.CanMove(turno.Inverso())) CambiaTurno();
-        else Vittoria(null);
+        else TarselTween.DelayedCall(Owner, CambiaTurno, TurnDelay);
     }
 
     private void MossaCPU()
@@ -146,7 +130,7 @@ public sealed class ControllerScacchi : ControllerLivello
         }
         else
         {
-            Pass();
+            CambiaTurno();
         }
     }
 
@@ -215,15 +199,8 @@ public sealed class ControllerScacchi : ControllerLivello
             return;
         }
 
-        if (scacchiera.QuietMoves == 2 * Patience)
-        {
-            End(FindLargerSide());
-            return;
-        }
-
         KingsInDanger = [.. new[] { Giocatore.ROSSO, Giocatore.BLU }.Select(FindKingInDanger).OfType<PezzoScacchi>()];
         if (KingsInDanger.Contains(kingSquare.pezzoSopra!)) avvertimentoScacco.Warn(kingSquare.Centre);
-        CountLastMoves();
         CambiaTurno();
     }
 
@@ -232,32 +209,12 @@ public sealed class ControllerScacchi : ControllerLivello
             ? square.pezzoSopra
             : null;
 
-    /// <summary>None when both have as many pieces left.</summary>
-    private Giocatore? FindLargerSide() => numeroPezziRossi.CompareTo(numeroPezziBlu) switch
-    {
-        > 0 => Giocatore.ROSSO,
-        < 0 => Giocatore.BLU,
-        _ => null,
-    };
-
-    private void CountLastMoves()
-    {
-        var (left, half) = Math.DivRem(2 * Patience - scacchiera.QuietMoves, 2);
-        if (half > 0 || left > LastMoves) return;
-        if (left == LastMoves) Effects.Announce(Middle, LastMovesWarning, Palette.Tangerine, size: 1.8f);
-        else SquareBoards.ShowWord(Middle, $"{left}", Palette.Tangerine, size: 2.5f);
-    }
-
     /// <summary>The winners jump for joy, and the others mind.</summary>
-    private void End(Giocatore? winner)
+    private void End(Giocatore winner)
     {
         foreach (var piece in Owner.GetAllInChildren<PezzoScacchi>()) piece.Rest();
-        if (winner is { } side)
-        {
-            Effects.Confetti(casellaDestinazione.Centre, 1.4f);
-            Celebrate(side.Side, 0.35f);
-        }
-
+        Effects.Confetti(casellaDestinazione.Centre, 1.4f);
+        Celebrate(winner.Side, 0.35f);
         Vittoria(winner, VictoryDelay);
     }
 

@@ -51,7 +51,7 @@ internal static class BagTemplate
         var area = item.Add<Touchable>();
         area.dontRequirePressesToBeOnGameObject = true;
         area.ExpectsFlick();
-        var hold = item.Add<Draggable>(drag => drag.springForce = 60);
+        var hold = item.Add<Draggable>(drag => drag.springForce = 20);
         item.Add<CornBag>(bag =>
         {
             bag.Player = player;

@@ -9,27 +9,16 @@ namespace Corvane.Lumira.Cornhole;
 /// </summary>
 public sealed partial class ControllerCornhole : LevelController
 {
-    private const float ZoomTime = 0.3f;
-
-    /// <summary>The next bag sets out when the thrown one is out of its way.</summary>
-    private const float ComingDelay = 0.25f;
+    private const float ZoomTime = 1;
 
     /// <summary>Bags that still push each other after this time are taken as they lie.</summary>
     private const float LongestWait = 4;
-
-    /// <summary>When a match is level, each side gets another bag, but not for ever.</summary>
-    private const int MostExtraBags = 5;
-
-    private const float ExtraBagTime = 0.8f;
-
-    private static readonly StringaTradotta OneMoreBag = new("One more bag!");
 
     private readonly Dictionary<Player, Stack<CornBag>> _bags = [];
     private readonly List<CornBag> lyingBags = [];
     private CornBag? _bagBeingHeld;
     private CornBag? _lastThrownBag;
     private int _thrownBags;
-    private int _extraBags;
 
     public Player CurrentPlayer { get; private set; }
 
@@ -41,14 +30,6 @@ public sealed partial class ControllerCornhole : LevelController
 
     /// <summary>A bag is on its way, and nobody on the board is safe.</summary>
     public bool IsThrowing => _lastThrownBag is not null;
-
-    private int ThrowsInMatch => (numberOfBags + _extraBags) * _bags.Count;
-
-    /// <summary>
-    /// Whoever threw last in a round begins the next one. Bags that lie there early are pushed down the hole more often, so
-    /// nobody is to be always first.
-    /// </summary>
-    private Player NextInTurn => _thrownBags % _bags.Count == 0 ? CurrentPlayer : gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
 
     /// <summary>The value for the difficulty that is played; the hardest one for those beyond.</summary>
     public float At(float[] values) => values[Math.Min((int)difficultySetting, values.Length - 1)];
@@ -65,13 +46,13 @@ public sealed partial class ControllerCornhole : LevelController
     {
         _bagBeingHeld = null;
         canTap = false;
+        TarselTween.Cancella(_camera.Owner);
         bag.Launch(throwPower);
         _lastThrownBag = bag;
         _thrownBags++;
         _audios.ThrowBag.Play();
         Guests.Watch(bag);
         foreach (var lying in lyingBags.Where(lying => lying.IsDangling)) lying.Eyes.Target = bag.Transform;
-        if (_bags[NextInTurn].Count > 0) Call(NextInTurn, ComingDelay);
     }
 
     /// <summary>It was not flicked, and lies ready again.</summary>
@@ -81,15 +62,6 @@ public sealed partial class ControllerCornhole : LevelController
         _bagBeingHeld.Return();
         _bagBeingHeld = null;
         _audios.CancelDrag.Play();
-    }
-
-    /// <summary>Whoever waits may let the next bag laugh at the other side's throw.</summary>
-    public void Heckle(Side side)
-    {
-        if (!_bags[side.Player].TryPeek(out var heckler)) return;
-        heckler.Hop();
-        heckler.Eyes.Show(Mood.Hooray);
-        _audios.Heckles[(int)side].Play(randomPitch: 0.08f);
     }
 
     public Vector3 GetAIOffset() => difficultyCalculatedInverse
@@ -141,7 +113,7 @@ public sealed partial class ControllerCornhole : LevelController
 
     private void NextPlayer()
     {
-        CurrentPlayer = NextInTurn;
+        CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
         ChangePlayer();
     }
 
@@ -149,26 +121,17 @@ public sealed partial class ControllerCornhole : LevelController
     {
         BeginTurn(CurrentPlayer.Side, 0.5f);
         CameraZoom(zoomOutCameraSize, Vector2.Zero);
-        if (ReadyBag is null or { Thrown: true }) Call(CurrentPlayer);
-        Run(OfferBag());
+        MakeBagReadyToThrow(CurrentPlayer);
     }
 
     /// <summary>The side's next bag comes to the throwing spot.</summary>
-    private void Call(Player player, float delay = 0)
+    private void MakeBagReadyToThrow(Player player)
     {
-        ReadyBag = _bags[player].Pop();
-        ReadyBag.Transform.SetParent(Transform);
-        ReadyBag.Come(delay);
-        TarselTween.DelayedCall(Owner, () => _audios.BagMoveToCenter.Play(volume: 0.5f), delay);
-    }
-
-    private IEnumerator OfferBag()
-    {
-        var bag = ReadyBag!;
-        yield return Wait.Until(() => bag.HasCome);
-        bag.MakeReadyToThrow();
+        var bag = ReadyBag = _bags[player].Pop();
+        bag.Transform.SetParent(Transform);
+        bag.Come(ready: () => canTap = !bag.AI);
         Guests.Watch(bag);
-        canTap = !bag.AI;
+        _audios.BagMoveToCenter.Play(volume: 0.5f);
     }
 
     private void CameraZoom(float cameraSize, Vector2 center)
@@ -196,17 +159,8 @@ public sealed partial class ControllerCornhole : LevelController
         yield return Wait.Seconds(delayAfterThrow);
         var end = Clock.Now + LongestWait;
         yield return Wait.Until(() => Clock.Now > end || !lyingBags.Exists(static bag => bag.Moving));
-        if (_thrownBags == ThrowsInMatch && GetDifferenceInScores() == 0 && _extraBags < MostExtraBags) yield return BringExtraBags();
-        if (_thrownBags < ThrowsInMatch) NextPlayer();
+        if (_thrownBags < numberOfBags * _bags.Count) NextPlayer();
         else EndGame();
-    }
-
-    private Wait BringExtraBags()
-    {
-        _extraBags++;
-        foreach (var player in _bags.Keys) SpawnBag(player, 0, gameView.IsPlayerBot(player));
-        Effects.Announce(Vector3.Zero, OneMoreBag, Palette.Tangerine, 1.4f * WordSize);
-        return Wait.Seconds(ExtraBagTime);
     }
 
     /// <summary>The winner's bags wake up; the marmot doesn't.</summary>

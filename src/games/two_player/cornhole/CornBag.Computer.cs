@@ -7,14 +7,14 @@ public sealed partial class CornBag
 {
     private IEnumerator AIRoutine()
     {
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.Seconds(0.4f);
         OnBeginDrag(null);
         var error = _controller.GetAIOffset();
         var target = Transform.Position + _controller.aiThrowPosition + new Vector3(error.X, 0, 0);
         if (_controller.difficultyCalculated < _controller.difficultyInvervalHard.X) target.Y += error.Y;
         target.Z = EvaluateDragCurve(target.Y);
-        yield return Wait.Seconds(0.2f);
-        TarselTween.Muovi(Owner, target, 0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(() =>
+        yield return Wait.Seconds(0.4f);
+        TarselTween.Muovi(Owner, target, 0.5f).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(() =>
         {
             Body.Velocity = new Vector2(error.X, _controller.maxBagSpeed + error.Y);
             OnEndDrag(null);

@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Cornhole;
 /// <content>How a bag takes what happens to it.</content>
 public sealed partial class CornBag
 {
-    private const float HopTime = 0.45f;
+    private const float HopTime = 0.5f;
 
     /// <summary>A bag of which so much hangs over an edge does not dare to sleep.</summary>
     private const float Dangling = 0.14f;

@@ -8,7 +8,7 @@ namespace Corvane.Lumira.Cornhole;
 public sealed partial class CornBag : Component
 {
     private const float LowestDrag = 0.1f;
-    private const float GrowTime = 0.2f;
+    private const float GrowTime = 0.3f;
     private const float LiftTime = 0.1f;
 
     /// <summary>Brakes cloth on wood, whatever its speed, so that it does not creep.</summary>
@@ -51,9 +51,6 @@ public sealed partial class CornBag : Component
 
     public bool Moving { get; set; }
 
-    /// <summary>It is on the throwing spot.</summary>
-    public bool HasCome { get; private set; }
-
     /// <summary>It lies ready, and somebody may take it.</summary>
     public bool IsReady { get; private set; }
 
@@ -84,27 +81,19 @@ public sealed partial class CornBag : Component
         TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
-    /// <summary>It is the next one, and hops to the throwing spot.</summary>
-    public void Come(float delay)
+    /// <summary>It is the next one, and hops to the throwing spot, where it grows until it may be taken.</summary>
+    public void Come(Action ready)
     {
         Eyes.Target = _controller._board.Hole.Transform;
         Eyes.Mood = Mood.Awake;
         Picture.Get<SortingGroup>()!.SortingOrder = _controller.bagSortingOrder;
-        TarselTween.Salta(Picture, new Vector3(0, 2 * Shape.Radius, 0), HopTime).SetLocalCoordinate().SetDelay(delay);
-        TarselTween.Scala(Owner, _controller.bagScale, HopTime).SetDelay(delay);
-        TarselTween.Muovi(Owner, _controller.BagLaunchPoint.Position, HopTime).SetDelay(delay).SetOnComplete(() =>
-        {
-            Shadow.Active = true;
-            HasCome = true;
-        });
-    }
-
-    /// <summary>From now on it may be taken.</summary>
-    public void MakeReadyToThrow()
-    {
-        Body.Simulated = true;
-        Offer();
-        if (AI) Run(AIRoutine());
+        TarselTween.Salta(Picture, new Vector3(0, 2 * Shape.Radius, 0), HopTime).SetLocalCoordinate();
+        TarselTween.Muovi(Owner, _controller.BagLaunchPoint.Position, HopTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth).SetOnComplete(() =>
+            TarselTween.Scala(Owner, _controller.bagScale, GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut).SetOnComplete(() =>
+            {
+                MakeReadyToThrow();
+                ready();
+            }));
     }
 
     public void Launch(float velocity)
@@ -183,6 +172,14 @@ public sealed partial class CornBag : Component
         Picture.Get<SquashStretch>()!.PlayOneShot();
     }
 
+    private void MakeReadyToThrow()
+    {
+        Body.Simulated = true;
+        Shadow.Active = true;
+        Offer();
+        if (AI) Run(AIRoutine());
+    }
+
     private void Offer()
     {
         IsReady = true;
@@ -209,7 +206,7 @@ public sealed partial class CornBag : Component
         _dragging = false;
         Body.FreezeRotation = false;
         MovePicture(Vector3.Zero);
-        if (Body.Velocity.Y <= _controller.speedToTriggerThrow)
+        if (Body.Velocity.Length() <= _controller.speedToTriggerThrow)
         {
             Collider.Enabled = true;
             _controller.DropBag();
@@ -220,20 +217,10 @@ public sealed partial class CornBag : Component
         _controller.LaunchBag(this);
     }
 
-    /// <summary>Nobody carries it nearer to the board: at the end of the area it leaves the hand.</summary>
     private void KeepInArea()
     {
         var area = _controller.DraggableArea;
-        var beyond = Place.Y - area.Top;
-        if (beyond <= 0)
-        {
-            Body.Position = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
-            return;
-        }
-
-        // Where it crossed the end, so that every flick begins there.
-        Body.Position -= Body.Velocity * beyond / MathF.Max(Body.Velocity.Y, 1);
-        Draggable.DistruggiTuttiVincoli();
+        Body.Position = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
     }
 
     private void Fly()
@@ -275,7 +262,6 @@ public sealed partial class CornBag : Component
 
     private void Slide()
     {
-        Body.Velocity += _controller._board.Hole.PullAt(Place) * Clock.PhysicsStep;
         var speed = Body.Velocity.Length();
         Body.Velocity *= 1 - MathF.Min(1, Friction * Clock.PhysicsStep / MathF.Max(speed, 1e-3f));
         Body.AngularVelocity *= 1 - MathF.Min(1, SpinFriction * Clock.PhysicsStep / MathF.Max(MathF.Abs(Body.AngularVelocity), 1e-3f));

@@ -20,7 +20,4 @@ public sealed class CornholeAudioClips : Component
 
     /// <summary>One bag pushes another.</summary>
     public AudioClip Push { get; set; } = null!;
-
-    /// <summary>Red's, then blue's.</summary>
-    public AudioClip[] Heckles { get; set; } = [];
 }

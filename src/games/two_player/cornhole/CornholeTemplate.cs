@@ -5,7 +5,10 @@ namespace Corvane.Lumira.Cornhole;
 internal static class CornholeTemplate
 {
     private const float BagPlace = -19.7f;
-    private const float DragWay = 4.4f;
+
+    /// <summary>How far a bag can be carried towards the board.</summary>
+    private const float DragWay = 10;
+
     private const int BoardOrder = -10;
     private const int TowelOrder = -15;
     private const int MarmotOrder = 46;
@@ -38,7 +41,7 @@ internal static class CornholeTemplate
         var game = root.Add<ControllerCornhole>(cornhole =>
         {
             cornhole.numberOfBags = 6;
-            cornhole.maxBagSpeed = 24;
+            cornhole.maxBagSpeed = 22.5f;
             cornhole.throwPower = 0.8f;
             cornhole.gravityMultiplier = 2.56f;
             cornhole.magnetStrength = [7, 2.5f, 1.3f];
@@ -54,14 +57,14 @@ internal static class CornholeTemplate
             cornhole.standbyBagScale = 0.55f;
             cornhole.spaceBetweenStandbyBags = 2.2f;
             cornhole.zoomInCameraSize = 23;
-            cornhole.aiThrowPosition = new Vector3(0, DragWay, 0);
+            cornhole.aiThrowPosition = new Vector3(0, 6, 0);
             cornhole.holeSize = [1.2f, 1, 1];
             cornhole.holeColliderSize = [2, 1.75f, 1.75f];
             cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
             cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
             cornhole.difficultyInvervalEasy = new Vector2(0.4f, 0.5f);
-            cornhole.difficultyInvervalMedium = new Vector2(0.64f, 0.77f);
-            cornhole.difficultyInvervalHard = new Vector2(0.77f, 0.9f);
+            cornhole.difficultyInvervalMedium = new Vector2(0.68f, 0.79f);
+            cornhole.difficultyInvervalHard = new Vector2(0.79f, 0.91f);
             cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
 
             cornhole._camera = camera;
@@ -80,7 +83,6 @@ internal static class CornholeTemplate
             cornhole._audios = AddSounds(root);
         });
 
-        root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
         foreach (var side in Enum.GetValues<Side>())
         {
             root.Add<ThrowKeys>(hand =>
@@ -104,7 +106,6 @@ internal static class CornholeTemplate
         sounds.BagLandOutside = Things.Pillow();
         sounds.Score = [Signals.ChimeUp(), Signals.ChimeUp().Pitched(0.75f)];
         sounds.Push = Things.Pillow().Pitched(1.2f);
-        sounds.Heckles = [Voices.Giggle(Side.Red.Head), Voices.Giggle(Side.Blue.Head)];
     });
 
     /// <summary>Where a side's bags nap until it is their turn; the place of the last one.</summary>

@@ -13,7 +13,7 @@ internal static class Lawn
         new(-4.2f, -24.1f), new(5.1f, -23), new(-6.6f, -10.5f), new(4.4f, -11.3f), new(5.6f, -10.1f), new(8, -1.8f), new(-8.8f, -4), new(-5.6f, 15.1f),
     ];
 
-    /// <param name="line">Height of the line at which a bag leaves the hand.</param>
+    /// <param name="line">Height of the line up to which a bag can be carried.</param>
     public static void Build(SceneObject root, float line)
     {
         AddPlate(root, Rect.Around(Vector2.Zero, new Vector2(2 * HalfSize)), Palette.Floors.Mint.Base, LawnOrder);

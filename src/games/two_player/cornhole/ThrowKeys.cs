@@ -8,7 +8,7 @@ public sealed class ThrowKeys : HandBinding
     private const float FlickTime = 0.3f;
 
     /// <summary>In the playfield's pixels.</summary>
-    private const float FlickLength = 320;
+    private const float FlickLength = 300;
 
     private bool wasDown;
     private float swing;

@@ -18,9 +18,6 @@ public sealed partial class ControllerCrabbyVolley
     /// <summary>Seconds after a touch in which the flight can't be bent yet.</summary>
     public float ritardoEffetto { get; set; } = 0.1f;
 
-    /// <summary>Units by which each touch of a rally makes the ball miss the middle of a half.</summary>
-    public float Straying { get; set; }
-
     /// <summary>Blue's half.</summary>
     public Box campoNord { get; set; } = null!;
 

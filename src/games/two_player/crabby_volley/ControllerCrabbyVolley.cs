@@ -2,7 +2,7 @@ namespace Corvane.Lumira.CrabbyVolley;
 
 /// <summary>
 /// Volleyball between two crabs. Every touch sends the ball to the rival's half, and whoever touched it can bend its flight
-/// for as long as it rises. Where it lands, it is a point. The longer a rally, the faster and the wilder it becomes.
+/// for as long as it rises. Where it lands, it is a point. The longer a rally, the faster it becomes.
 /// </summary>
 public sealed partial class ControllerCrabbyVolley : ControllerLivello
 {
@@ -13,9 +13,6 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private const float ComputersScatter = 8;
 
     private const float Distraction = 0.05f;
-
-    /// <summary>The strength with which even the weakest computer walks to its serve.</summary>
-    private const float ServeStrength = 0.5f;
 
     private const float JoyTime = 1;
     private const float WordSize = 2.8f;
@@ -175,12 +172,11 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
 
     private Box CampoOpposto(Giocatore giocatore) => giocatore.IsRosso() ? campoNord : campoSud;
 
-    /// <summary>The middle of the rival's half, from which the ball strays further with every touch.</summary>
+    /// <summary>The middle of the rival's half, or around it when the computer strikes.</summary>
     private Vector3 LandingPlace(Giocatore giocatore)
     {
-        var (middle, scatter) = giocatore.IsRosso() ? (centroCampoNord, 0) : (centroCampoSud, CPU ? ComputersScatter * difficolta : 0);
-        var miss = Randomness.InsideCircle(scatter + Straying * (rimbalzi - 1));
-        return TarselFramework.ClampBox(middle + miss.ToVector3(), CampoOpposto(giocatore));
+        if (giocatore.IsRosso()) return centroCampoNord;
+        return CPU ? centroCampoSud + Randomness.InsideCircle(ComputersScatter * difficolta).ToVector3() : centroCampoSud;
     }
 
     private void DrawStrength()
@@ -200,7 +196,6 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         }
 
         var goal = serves ? Vector2.Zero : posizioneArrivo.Position2D;
-        var strength = serves ? MathF.Max(ServeStrength, difficolta) : difficolta;
-        granchioBlu.Muovi(strength * granchioBlu.WayTo(goal));
+        granchioBlu.Muovi(difficolta * granchioBlu.WayTo(goal));
     }
 }

@@ -34,13 +34,12 @@ internal static partial class CrabbyVolleyTemplate
             game.punteggioPerVincere = 5;
 
             // Shares of a person's speed. It never bends its shots, so it has to be fast.
-            game.intervalloDifficoltaEasy = new Vector2(0.4f, 0.65f);
-            game.intervalloDifficoltaMedium = new Vector2(0.95f, 1.18f);
-            game.intervalloDifficoltaHard = new Vector2(1.05f, 1.25f);
+            game.intervalloDifficoltaEasy = new Vector2(0.4f, 0.6f);
+            game.intervalloDifficoltaMedium = new Vector2(0.9f, 1);
+            game.intervalloDifficoltaHard = new Vector2(0.95f, 1);
             game.altezzaGranchio = 2;
-            game.velocitaPalla = 1;
-            game.potenzaEffetto = 0.35f;
-            game.Straying = 0.5f;
+            game.velocitaPalla = 0.95f;
+            game.potenzaEffetto = 0.34f;
             game.campoNord = North;
             game.campoSud = South;
             game.posizionePallaNord = root.AddPoint(0, 5.6f);

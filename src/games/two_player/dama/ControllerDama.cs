@@ -5,8 +5,9 @@ namespace Corvane.Lumira.Dama;
 /// <summary>Draughts with compulsory captures. Against the computer, red begins.</summary>
 public sealed class ControllerDama : LevelController
 {
-    private const float TurnDelay = 0.4f;
-    private const float ComputerDelay = 0.5f;
+    private const float TurnDelay = 0.8f;
+    private const float ComputerDelay = 1;
+    private const float ChainDelay = 0.8f;
     private const float VictoryDelay = 1;
     private const float TimeToRead = 2;
 
@@ -175,7 +176,7 @@ public sealed class ControllerDama : LevelController
         EvidenziaCaselle(landings);
         statoDelGioco = StatoDelGioco.SceltaCatena;
         canTap = !turno.Side.IsComputer;
-        if (!canTap) TarselTween.DelayedCall(Owner, MoveAnywhere, ComputerDelay);
+        if (!canTap) TarselTween.DelayedCall(Owner, MoveAnywhere, ChainDelay);
     }
 
     /// <summary>Each bite of a chain sounds a step higher.</summary>

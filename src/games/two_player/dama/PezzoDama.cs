@@ -7,7 +7,7 @@ public sealed class PezzoDama : Component
 {
     private const int Order = 28;
     private const int OrderOnTheWay = 40;
-    private const float MoveTime = 0.3f;
+    private const float MoveTime = 0.4f;
     private const float LiftedSize = 1.15f;
     private const float SyrupOfStep = 0.08f;
     private const float SyrupOfJump = 0.24f;

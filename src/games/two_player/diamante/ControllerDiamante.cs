@@ -13,11 +13,7 @@ public sealed class ControllerDiamante : LevelController
     private const float PauseAfterPoint = 1;
     private const float GemTime = 0.5f;
 
-    /// <summary>Seconds for which the word of the start covers the case.</summary>
-    private const float GoSignTime = 0.3f;
-
-    /// <summary>The shares of the wait at which the case may rattle for nothing.</summary>
-    private static readonly Vector2 FalseAlarms = new(0.3f, 1.2f);
+    private const float PauseAfterClosing = 0.1f;
 
     /// <summary>In front of the ring, on the side that the case doesn't slide to.</summary>
     private static readonly Vector3 WordPlace = new(1.9f, 0, 0);
@@ -31,7 +27,6 @@ public sealed class ControllerDiamante : LevelController
     private Vector3 posizioneDiamanteIniziale;
     private float timerAlzaTeca;
     private float sogliaAlzaTeca;
-    private float falseAlarm;
 
     public float velocitaTogliTeca { get; set; } = 0.3f;
 
@@ -112,7 +107,6 @@ public sealed class ControllerDiamante : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        TarselTween.DelayedCall(Owner, RattleCase, GoSignTime);
         Say(WaitText, Palette.Grape);
     }
 
@@ -120,12 +114,6 @@ public sealed class ControllerDiamante : LevelController
     {
         if (!inited || isTecaAlzata) return;
         timerAlzaTeca += Clock.Delta;
-        if (timerAlzaTeca >= falseAlarm)
-        {
-            falseAlarm = float.PositiveInfinity;
-            RattleCase();
-        }
-
         if (timerAlzaTeca < sogliaAlzaTeca) return;
         DrawWait();
         TogliTeca();
@@ -172,7 +160,6 @@ public sealed class ControllerDiamante : LevelController
     {
         timerAlzaTeca = 0;
         sogliaAlzaTeca = TarselFramework.Random(sogliaMinimaAlzaTeca, sogliaMassimaAlzaTeca);
-        falseAlarm = sogliaAlzaTeca * TarselFramework.Random(FalseAlarms);
     }
 
     private void RattleCase()
@@ -220,7 +207,9 @@ public sealed class ControllerDiamante : LevelController
         TarselTween.Scala(diamante, 1, GemTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         MettiTeca();
         yield return Wait.Seconds(velocitaMettiTeca);
-        isTecaAlzata = diamantePreso = false;
+        isTecaAlzata = false;
+        yield return Wait.Seconds(PauseAfterClosing);
+        diamantePreso = false;
         canTap = true;
     }
 }

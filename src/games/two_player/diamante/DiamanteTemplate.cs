@@ -27,7 +27,7 @@ internal static class DiamanteTemplate
         prefabName = "Diamante",
         nome = new StringaTradotta("Gem Thieves"),
         descrizione = new StringaTradotta("Snatch the gem when the case opens. Not before: that glass is very clean."),
-        instructions = new StringaTradotta("Wait until the case slides open, then tap first. Too early, and you hit the glass. It likes to rattle for nothing. Five gems win."),
+        instructions = new StringaTradotta("Wait until the case slides open, then tap first. Too early, and you hit the glass. Five gems win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

@@ -21,7 +21,6 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     private float dancerSpeed;
     private int nextHalfBeat;
-    private bool isEncore;
 
     /// <summary>Rises from 0 to 1.</summary>
     public float ritmo { get; private set; }
@@ -234,7 +233,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
     private void PlaySong()
     {
         musica.Play();
-        (songTime, timerSpawnNote, isCanzoneFinita, canTap) = (0, 0, false, true);
+        (songTime, timerSpawnNote, isCanzoneFinita) = (0, 0, false);
         nextHalfBeat = (int)MathF.Round(2 * padDistance / velocitaNote / beatLength);
         tempoLuccichio = MathF.PI / 2;
         foreach (var box in Speakers.SelectMany(speaker => speaker.boxes)) box.scriptPulsazione.percentualeProgresso = 0;
@@ -275,34 +274,25 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     private IEnumerator FineCanzoneCoroutine()
     {
-        // Whoever still taps to the song in their head loses nothing by it.
-        (isCanzoneFinita, canTap) = (true, false);
+        isCanzoneFinita = true;
         songLeft.Value = 0;
         foreach (var dancer in Dancers) dancer.Rest();
         giocatoreRosso.figure.Eyes.Target = giocatoreBlu.figure.Transform;
         giocatoreBlu.figure.Eyes.Target = giocatoreRosso.figure.Transform;
         yield return Wait.Seconds(FinalPause);
 
-        if (FindWinner() is not { } winner)
+        if (punteggioRosso == punteggioBlu)
         {
-            isEncore = true;
             Effects.Announce(Vector3.Zero, Encore, Palette.Tangerine);
             PlaySong();
             yield break;
         }
 
+        var winner = GetGiocatoreConPunteggioMaggiore();
         var (best, other) = winner.IsRosso() ? (giocatoreRosso, giocatoreBlu) : (giocatoreBlu, giocatoreRosso);
         best.Celebrate();
         other.PrendiDanno(Direzione.Left);
         other.PrendiDanno(Direzione.Right);
         Vittoria(winner);
-    }
-
-    /// <summary>None when the song must be played again. After that, of equal sides the one with the cleaner wool wins.</summary>
-    private Giocatore? FindWinner()
-    {
-        var lead = GetDifferenzaPunteggi();
-        if (lead == 0 && isEncore) lead = giocatoreBlu.thrown - giocatoreRosso.thrown;
-        return lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU;
     }
 }

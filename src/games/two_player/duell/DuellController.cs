@@ -3,8 +3,8 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.Lumira.Duell;
 
 /// <summary>
-/// A fruit, or something that only looks like one, comes out of a crate. Whoever swings first has the turn: a fruit is a
-/// point, anything else makes dizzy, and so does a crate that is still closed.
+/// A fruit appears, or something that only looks like one. Whoever swings first has the turn: a fruit is a point, anything
+/// else makes dizzy.
 /// </summary>
 public sealed class DuellController : LevelController
 {
@@ -61,12 +61,6 @@ public sealed class DuellController : LevelController
     {
         if (gameWon || played.Contains(type)) return;
         _saberSwooshSFX.Play(randomPitch: 0.05f);
-        if (!_itemsController.HasItem)
-        {
-            saber.ExecuteFailAnimation();
-            return;
-        }
-
         played.Add(type);
         if (_firstSaberInteraction == SaberType.None)
         {

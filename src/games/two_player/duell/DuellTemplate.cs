@@ -2,12 +2,11 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Duell;
 
-/// <summary>A fish counter with crushed ice. Two swordfish fence over what comes out of the crate.</summary>
+/// <summary>A fish counter with crushed ice. Two swordfish fence over what lies there.</summary>
 internal static class DuellTemplate
 {
     private const int TrayOrder = -5;
     private const int ItemOrder = 0;
-    private const int CrateOrder = 10;
     private const int SaberOrder = 20;
     private const int JuiceOrder = 30;
 
@@ -23,7 +22,7 @@ internal static class DuellTemplate
         prefabName = "Duell",
         nome = new StringaTradotta("Fruit or Teapot"),
         descrizione = new StringaTradotta("Cut the fruit first. Some of it is a teapot."),
-        instructions = new StringaTradotta("Tap as soon as fruit comes out of the crate. Teapots, bells, tortoises and a closed crate only make you dizzy. Six fruits win."),
+        instructions = new StringaTradotta("Tap as soon as you see fruit. Teapots, bells and tortoises only make you dizzy. Six fruits win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -79,7 +78,6 @@ internal static class DuellTemplate
             items._idleDurationRangeOnEasy = new Vector2(1.5f, 2);
             items._idleDurationRangeOnMedium = new Vector2(1.1f, 1.5f);
             items._idleDurationRangeOnHard = new Vector2(0.9f, 1.2f);
-            items.SuspenseRange = new Vector2(0.5f, 1.2f);
             items._itemsList =
             [
                 Fruit("orange", FruitType.Orange, Palette.Tangerine),
@@ -89,14 +87,7 @@ internal static class DuellTemplate
                 Uncuttable("tortoise", Voices.Ouch(Head.Small)),
                 Uncuttable("teapot", Things.Glass()),
             ];
-            items.Crate = new SceneObject("Crate", place) { Active = false };
-            MakeUncuttable(items.Crate, Things.Knock());
-            items.Splinters = place.AddBurst(ParticleShape.RoundedSquare, 12, JuiceOrder, Palette.Sun.Base, Palette.Sun.Shade, Palette.Leaf.Base);
-            var wood = new SceneObject("Wood", items.Crate);
-            wood.AddPicture("duell/crate", CrateOrder);
-            items.Rattle = wood.Add<Shaker>();
-            items.RattlingSound = Things.Knock();
-            items.OpeningSound = Elements.Cork();
+            items.AppearSound = Elements.Cork();
         });
     }
 
@@ -128,14 +119,9 @@ internal static class DuellTemplate
     private static Template Uncuttable(string picture, Recipe sound) => new(picture, item =>
     {
         item.AddPicture($"duell/{picture}", ItemOrder);
-        MakeUncuttable(item, NoseSound.Ring().And(sound));
-    });
-
-    private static void MakeUncuttable(SceneObject item, AudioClip sound)
-    {
         item.Add<CircleCollider2D>(circle => circle.Radius = ItemRadius);
-        item.Add<UncuttableController>(thing => thing.Sound = sound);
-    }
+        item.Add<UncuttableController>(thing => thing.Sound = NoseSound.Ring().And(sound));
+    });
 
     /// <summary>Blue's ways are those of red, turned round.</summary>
     private static SaberController AddSaber(SceneObject root, Player player)

@@ -2,17 +2,16 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Duell;
 
-/// <summary>Brings one item after the other out of the crate.</summary>
+/// <summary>Brings one item after the other.</summary>
 public sealed class ItemsController : Component
 {
-    private const float OpeningTime = 0.12f;
+    private const float AppearTime = 0.12f;
 
     private float _idleTimer;
     private float _idleDuration;
     private bool _updateIdleTimer;
     private Vector2 _idleDurationRange;
     private int _lastIndexSorted = -1;
-    private SceneObject? _currentItem;
 
     public Template[] _itemsList { get; set; } = [];
 
@@ -23,40 +22,34 @@ public sealed class ItemsController : Component
 
     public Vector2 _idleDurationRangeOnHard { get; set; }
 
-    /// <summary>Seconds for which the crate rattles before it opens.</summary>
-    public Vector2 SuspenseRange { get; set; }
+    public AudioClip AppearSound { get; set; } = null!;
 
-    public SceneObject Crate { get; set; } = null!;
-
-    public Shaker Rattle { get; set; } = null!;
-
-    public Particles Splinters { get; set; } = null!;
-
-    public AudioClip RattlingSound { get; set; } = null!;
-
-    public AudioClip OpeningSound { get; set; } = null!;
+    public SceneObject? _currentItem { get; private set; }
 
     public event Action? OnCreatedNewItem;
 
     public ICuttableItem? _currentCuttableItem => _currentItem?.Get<FruitController>();
-
-    public bool HasItem => _currentItem is not null;
 
     public bool CurrentItemIsCuttable() => _currentCuttableItem is not null;
 
     public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange = difficulty.Pick(
         _idleDurationRangeOnEasy, _idleDurationRangeOnMedium, _idleDurationRangeOnHard);
 
-    /// <summary>The crate closes over the last item, rattles for a while, and opens.</summary>
+    /// <summary>In place of the last one, and never the same twice in a row.</summary>
     public void CreateNewItem()
     {
-        DestroyCurrentItem();
-        Crate.Active = true;
-        Crate.Transform.Angle = 0;
-        TarselTween.Scala(Crate, 1, OpeningTime).SetFrom(0.8f);
-        Rattle.OneShot(0.05f, 0.4f);
-        RattlingSound.Play(randomPitch: 0.05f, volume: 0.6f);
-        TarselTween.DelayedCall(Owner, OpenCrate, TarselFramework.Random(SuspenseRange));
+        _currentItem?.Destroy();
+        AppearSound.Play(randomPitch: 0.05f);
+        var index = Randomness.Range(0, _lastIndexSorted < 0 ? _itemsList.Length : _itemsList.Length - 1);
+        if (_lastIndexSorted >= 0 && index >= _lastIndexSorted) index++;
+        _lastIndexSorted = index;
+
+        _currentItem = _itemsList[index].Instantiate(Transform.Position, Owner);
+        TarselTween.Scala(_currentItem, 1, AppearTime).SetFrom(0.6f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        _idleTimer = 0;
+        _idleDuration = TarselFramework.Random(_idleDurationRange);
+        _updateIdleTimer = true;
+        OnCreatedNewItem?.Invoke();
     }
 
     public void StopTimer() => _updateIdleTimer = false;
@@ -66,30 +59,5 @@ public sealed class ItemsController : Component
         if (!_updateIdleTimer) return;
         _idleTimer += Clock.Delta;
         if (_idleTimer >= _idleDuration) CreateNewItem();
-    }
-
-    /// <summary>Never the same twice in a row.</summary>
-    private void OpenCrate()
-    {
-        Crate.Active = false;
-        Splinters.Play();
-        OpeningSound.Play(randomPitch: 0.05f);
-        var index = Randomness.Range(0, _lastIndexSorted < 0 ? _itemsList.Length : _itemsList.Length - 1);
-        if (_lastIndexSorted >= 0 && index >= _lastIndexSorted) index++;
-        _lastIndexSorted = index;
-
-        _currentItem = _itemsList[index].Instantiate(Transform.Position, Owner);
-        TarselTween.Scala(_currentItem, 1, OpeningTime).SetFrom(0.6f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        _idleTimer = 0;
-        _idleDuration = TarselFramework.Random(_idleDurationRange);
-        _updateIdleTimer = true;
-        OnCreatedNewItem?.Invoke();
-    }
-
-    private void DestroyCurrentItem()
-    {
-        StopTimer();
-        _currentItem?.Destroy();
-        _currentItem = null;
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Duell;
 
-/// <summary>Looks like a fruit, and is none; or hides one.</summary>
+/// <summary>Looks like a fruit, and is none.</summary>
 public sealed class UncuttableController : Component, IUncuttableItem
 {
     private const float Turn = 35;

@@ -8,14 +8,6 @@ public sealed partial class CannaDaPesca
     /// <summary>How far the weakest misses the hook that it casts at, at most.</summary>
     private const float WorstAim = 20;
 
-    /// <summary>
-    /// A fish that is left so far behind, as a share of its sight, is waited for until it is so near again.
-    /// </summary>
-    private const float Loose = 0.6f;
-    private const float Tight = 0.3f;
-
-    private bool isPatient;
-
     public bool CPU { get; set; }
 
     /// <summary>Seconds that the weakest waits between two casts.</summary>
@@ -26,7 +18,7 @@ public sealed partial class CannaDaPesca
     private void Think()
     {
         if (Home * (amo.Transform.Position.Y - posizioneAmoIniziale.Y) > 0) Lurk();
-        else if (!isLanciando) Tug();
+        else if (!isLanciando) Ritira(bordoSchermo.Position);
     }
 
     private void Lurk()
@@ -37,12 +29,5 @@ public sealed partial class CannaDaPesca
         var error = Randomness.InsideCircle(WorstAim * controller.difficoltaCalcolataInversa);
         Lancia(rival.amo.Transform.Position - bordoSchermo.Position + error.ToVector3());
         timerCPU = 0;
-    }
-
-    private void Tug()
-    {
-        isPatient = controller.NearestLover(giocatore) is { } fish && fish.Distance > (isPatient ? Tight : Loose);
-        if (isPatient) isRitirando = false;
-        else Ritira(bordoSchermo.Position);
     }
 }

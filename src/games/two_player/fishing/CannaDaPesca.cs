@@ -18,26 +18,16 @@ public sealed partial class CannaDaPesca : Component
     /// <summary>The rod is no longer than that.</summary>
     private const float MostSwing = 1.5f;
 
-    /// <summary>How much slower the hook comes home with a fish that is about to lose sight of it, as a share. So near fish keep up.</summary>
-    private const float Weight = 0.42f;
-
     private const float ShockLength = 1;
     private const float ShockStrength = 0.5f;
 
     /// <summary>The share of the way to the tip of the rod from which the hook looks away.</summary>
     private const float LineBend = 0.3f;
 
-    /// <summary>Seconds of a full turn of the reel. Whoever lets go earlier has it finished.</summary>
-    private const float TurnLength = 0.2f;
-
     private const float ReelVolume = 0.3f;
     private const float HookVolume = 0.6f;
 
     private static readonly Vector3 InPlane = new(1, 1, 0);
-
-    private bool isHeld;
-    private float turnEnd;
-    private Vector3 finger;
 
     public Giocatore giocatore { get; set; }
 
@@ -115,14 +105,10 @@ public sealed partial class CannaDaPesca : Component
 
     public void OnKeep(Tocco tocco)
     {
-        isHeld = !isLanciando && giocatore.Side.CanAct;
-        if (!isHeld) return;
-        if (!isRitirando) turnEnd = Clock.Now + TurnLength;
-        finger = tocco.posizioneWorld;
-        Ritira(finger);
+        if (!isLanciando && giocatore.Side.CanAct) Ritira(tocco.posizioneWorld);
     }
 
-    public void OnRelease() => isHeld = false;
+    public void OnRelease() => isRitirando = false;
 
     /// <summary>Casts the hook.</summary>
     public void Lancia(Vector3 direzione)
@@ -152,8 +138,7 @@ public sealed partial class CannaDaPesca : Component
         if (isShocking) return;
         isRitirando = true;
         var drift = (posizioneRitiro.X - amo.Transform.Position.X) / FullDrift;
-        var pace = velocitaRitiro * (1 - Weight * (controller.NearestLover(giocatore)?.Distance ?? 0));
-        amo.Transform.Position += pace * Clock.Delta * new Vector3(drift, Home, 0);
+        amo.Transform.Position += velocitaRitiro * Clock.Delta * new Vector3(drift, Home, 0);
         var aside = Math.Clamp(posizioneRitiro.X, -MostSwing, MostSwing);
         Swing(curvaFilo.puntoInizialeTransform!, aside);
         Swing(curvaFilo.manigliaInizialeTransform!, aside);
@@ -180,17 +165,10 @@ public sealed partial class CannaDaPesca : Component
     protected override void OnFrame()
     {
         if (CPU && controller.canTap) Think();
-        else if (isRitirando && !isHeld) FinishTurn();
         if (controller.inizializzato) amo.Transform.Position = TarselFramework.ClampBox(amo.Transform.Position, controller.limitiCampo);
         curvaFilo.Disegna(lineRenderer);
         TurnHook();
         SoundReel();
-    }
-
-    private void FinishTurn()
-    {
-        if (Clock.Now < turnEnd && !isLanciando && !isShocking) Ritira(finger);
-        else isRitirando = false;
     }
 
     private static void Swing(Transform part, float x)

@@ -6,12 +6,6 @@ namespace Corvane.Lumira.Fishing;
 /// </summary>
 public sealed class ControllerFishing : ControllerLivello
 {
-    /// <summary>Seconds after which whoever has more fish wins.</summary>
-    private const float MatchLength = 90;
-
-    /// <summary>Seconds after which level scores are a tie.</summary>
-    private const float Overtime = 30;
-
     /// <summary>How far from the middle fish and jellyfish enter.</summary>
     private const float HalfStream = 3;
 
@@ -25,14 +19,8 @@ public sealed class ControllerFishing : ControllerLivello
     /// <summary>Whoever holds a rod hops low.</summary>
     private const float HopHeight = 0.15f;
 
-    private const float StealPace = 0.3f;
-
-    /// <summary>Seconds that the big moment lasts.</summary>
     private const float StealLength = 0.55f;
 
-    private const float LastWordSize = 1.4f;
-
-    private static readonly StringaTradotta AllMine = new("All mine!");
     private static readonly StringaTradotta Mine = new("Mine!");
 
     public CannaDaPesca cannaBlu { get; set; } = null!;
@@ -71,11 +59,6 @@ public sealed class ControllerFishing : ControllerLivello
 
     public CannaDaPesca RodOf(Giocatore giocatore) => giocatore.IsRosso() ? cannaRossa : cannaBlu;
 
-    /// <summary>The fish in love with that side's lure that is nearest to it.</summary>
-    public Pesce? NearestLover(Giocatore giocatore) => Fish
-        .Where(fish => fish.isAmmaliato && fish.ammaliatore == giocatore)
-        .MinBy(static fish => fish.Distance);
-
     public void SpawnaPesce()
     {
         if (poolPesci.GetItemDisponibile() is not { } item) return;
@@ -93,17 +76,12 @@ public sealed class ControllerFishing : ControllerLivello
         medusa.Spawna(place, way, exit);
     }
 
-    /// <summary>A fish has arrived. After the last one, all the others wish that they had, too.</summary>
+    /// <summary>A fish has arrived.</summary>
     public void Punto(Giocatore giocatore)
     {
         if (vinto) return;
         Effects.FloatingText(RodOf(giocatore).rete.Transform.Position, "+1", giocatore.Side.Colors, 1.8f);
-        if (!AumentaPunteggioGiocatore(giocatore)) return;
-        Celebrate(giocatore.Side, HopHeight);
-        Camera.Main!.Shake();
-        Effects.Announce(Vector3.Zero, AllMine, giocatore.Side.Colors, LastWordSize);
-        StealSound.Play();
-        foreach (var fish in Fish) fish.Infatuation.Begin(giocatore.Side, isStolen: true);
+        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side, HopHeight);
     }
 
     /// <summary>A fish that was on its way to one side's net has fallen for the other side's lure.</summary>
@@ -115,8 +93,6 @@ public sealed class ControllerFishing : ControllerLivello
         Effects.Announce(WordPlace(pesce.Transform.Position2D), Mine, thief.Side.Colors, 0.8f);
         RodOf(thief).Bear.Eyes.Show(Mood.Hooray, 1.5f);
         RodOf(thief.Inverso()).Bear.Eyes.Show(Mood.Ouch, 1.5f);
-        SlowMotion.Start(StealPace);
-        TarselTween.DelayedCall(Owner, SlowMotion.End, StealLength * StealPace);
     }
 
     protected override void OnFirstFrame()
@@ -137,7 +113,6 @@ public sealed class ControllerFishing : ControllerLivello
         base.Inizializza();
         cannaRossa.Wink();
         cannaBlu.Wink();
-        StartClock(MatchLength, overtime: Overtime);
     }
 
     protected override void OnFrame()

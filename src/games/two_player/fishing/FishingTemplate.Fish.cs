@@ -15,7 +15,7 @@ internal static partial class FishingTemplate
 
     /// <summary>Eager fish and sleepy ones: units a second across the lake, and how much faster they follow a lure.</summary>
     private static readonly (string Name, Vector2 Pace, float Chase)[] Kinds =
-        [("tangerine", new(1.2f, 1.6f), 3), ("grape", new(0.6f, 0.9f), 0.7f)];
+        [("tangerine", new(1.2f, 1.6f), 3.6f), ("grape", new(0.6f, 0.9f), 1.8f)];
 
     private static PoolSystem AddFish(SceneObject root, ControllerFishing game) => new SceneObject("Fish", root).Add<PoolSystem>(pool =>
     {

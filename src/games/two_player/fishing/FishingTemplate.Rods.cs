@@ -45,7 +45,7 @@ internal static partial class FishingTemplate
             rod.sogliaCPU = 1;
             rod.potenzaLancio = 8.5f;
             rod.velocitaLancio = 0.45f;
-            rod.velocitaRitiro = 8;
+            rod.velocitaRitiro = 4;
             rod.Bear = bear;
             rod.bordoSchermo = item.AddPoint(0, -side.Forward * Height / 2);
             rod.rete = AddNet(item, side);

@@ -17,10 +17,6 @@ public sealed class Pesce : Component
     /// <summary>Seconds for which it must have been in love for others to call it stolen.</summary>
     private const float Courtship = 1;
 
-    /// <summary>Fish keep their middles that far apart, and make up for that share of what is missing in a second.</summary>
-    private const float Room = 1.2f;
-    private const float Evasion = 6;
-
     private float inLoveSince;
 
     /// <summary>Units a second while nothing draws it.</summary>
@@ -132,7 +128,6 @@ public sealed class Pesce : Component
     {
         if (isPescato) return;
         Swim(Look());
-        MakeRoom();
         Wag();
         var place = Transform.Position.X;
         if (direzione == Direzione.Right ? place > coordinataDiMorte.X : place < coordinataDiMorte.X) Owner.Active = false;
@@ -174,8 +169,6 @@ public sealed class Pesce : Component
         if (isStolen) cannaDaPescaRossa.controller.Steal(this, lover);
     }
 
-    public Vector2 Middle => (Transform.Position + collisore.Offset.Y * Transform.Up).ToVector2();
-
     private CannaDaPesca RodOf(Giocatore giocatore) => giocatore.IsRosso() ? cannaDaPescaRossa : cannaDaPescaBlu;
 
     private Vector3 WayTo(CannaDaPesca rod) => (rod.amo.Transform.Position - Transform.Position) with { Z = 0 };
@@ -188,18 +181,6 @@ public sealed class Pesce : Component
         var goal = Rotations.Look(Vector3.UnitZ, Vector3.Normalize(way));
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, goal, MathF.Min(1, Clock.Delta * velocitaLerpRotazione));
         Transform.Position += Clock.Delta * (velocitaIdle + velocitaInseguimento) * Transform.Up;
-    }
-
-    /// <summary>Nobody swims through another, and those who follow the same lure gather around it, side by side.</summary>
-    private void MakeRoom()
-    {
-        foreach (var other in cannaDaPescaRossa.controller.Fish.Where(fish => fish != this && !fish.isPescato))
-        {
-            var way = Middle - other.Middle;
-            var distance = way.Length();
-            if (distance is 0 or >= Room) continue;
-            Transform.Position2D += Clock.Delta * Evasion * (Room - distance) / distance * way;
-        }
     }
 
     private void Wag()

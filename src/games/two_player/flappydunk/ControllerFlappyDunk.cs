@@ -2,22 +2,10 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.FlappyDunk;
 
-/// <summary>
-/// Two sleepy bats race through the same hoops, each in a view of its own. Falling through one is a point. The sun ends a
-/// match that takes too long.
-/// </summary>
+/// <summary>Two sleepy bats race through the same hoops, each in a view of its own. Falling through one is a point.</summary>
 public sealed class ControllerFlappyDunk : LevelController
 {
-    private const float VictoryDelay = 1.2f;
-    private const float WordSize = 1.6f;
-
     private const float PaperSize = 1.9f;
-
-    /// <summary>Seconds after sunrise in which the next hoop decides between equals.</summary>
-    private const float Overtime = 15;
-
-    private static readonly StringaTradotta LastHoop = new("Last hoop!");
-    private static readonly StringaTradotta Morning = new("Morning!");
 
     public Template BallPrefab { get; set; } = null!;
 
@@ -46,8 +34,6 @@ public sealed class ControllerFlappyDunk : LevelController
     public Color[] RingColors { get; set; } = [];
 
     public SplitScreen Views { get; set; } = null!;
-
-    public Dawn Dawn { get; set; } = null!;
 
     public EarlyBirds Birds { get; set; } = null!;
 
@@ -111,18 +97,15 @@ public sealed class ControllerFlappyDunk : LevelController
         Birds.ShakeHeads();
     }
 
-    /// <summary>The match ends with the frame, so that bats which drop through their last hoops together are equal.</summary>
-    public void AddPoint(int playerId, int points) =>
-        IncreasePlayerScore(playerId == 0 ? Player.RED : Player.BLUE, points, callVictoryCallbackAutomatically: false);
+    public void AddPoint(int playerId, int points) => IncreasePlayerScore(playerId == 0 ? Player.RED : Player.BLUE, points);
 
     public override void GameFinished(float victoryScreenDelay = 0)
     {
         base.GameFinished(victoryScreenDelay);
-        var lead = GetDifferenceInScores();
-        Player1.Look.End(hasWon: lead >= 0);
-        Player2.Look.End(hasWon: lead <= 0);
-        var winner = lead >= 0 ? Player1 : Player2;
-        if (lead != 0) Effects.Confetti(Views.InFront(winner.Side, winner.Transform.Position), PaperSize);
+        var (winner, loser) = GetDifferenceInScores() > 0 ? (Player1, Player2) : (Player2, Player1);
+        winner.Look.End(hasWon: true);
+        loser.Look.End(hasWon: false);
+        Effects.Confetti(Views.InFront(winner.Side, winner.Transform.Position), PaperSize);
         OnGameEnd?.Invoke();
     }
 
@@ -138,19 +121,6 @@ public sealed class ControllerFlappyDunk : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        Dawn.Night = StartClock(Dawn.Length, timeUp: EndNight, overtime: Overtime);
-        Dawn.Night.OvertimeWord = LastHoop;
         OnGameStart?.Invoke();
-    }
-
-    protected override void OnFrame()
-    {
-        if (!gameWon && Math.Max(GetPlayerScore(Player.RED), GetPlayerScore(Player.BLUE)) >= scoreToWin) GameFinished(VictoryDelay);
-    }
-
-    private void EndNight()
-    {
-        Effects.Announce(Vector3.Zero, Morning, Palette.Tangerine, WordSize);
-        GameFinished(VictoryDelay);
     }
 }

@@ -12,7 +12,7 @@ internal static partial class FlappyDunkTemplate
     /// <summary>In the pictures of the ground, which reach below every window.</summary>
     private static readonly Vector2 CloudTops = new(0.5f, 1 - 80 / 960f);
 
-    /// <summary>Farther than anybody flies before it is day.</summary>
+    /// <summary>Farther than anybody flies in a match.</summary>
     private const float CourseLength = 1000;
 
     /// <summary>What both views show.</summary>
@@ -37,7 +37,7 @@ internal static partial class FlappyDunkTemplate
         prefabName = "FlappyDunk",
         nome = new StringaTradotta("Sleepy Bats"),
         descrizione = new StringaTradotta("Bats that drop through hoops, fast asleep."),
-        instructions = new StringaTradotta("Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win, or the most at sunrise."),
+        instructions = new StringaTradotta("Tap to flap, then let your bat drop through the next hoop from above. Twelve hoops win."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -80,7 +80,6 @@ internal static partial class FlappyDunkTemplate
                 hoops.MinRotation = 0;
                 hoops.MaxRotation = 16;
                 hoops.HoopBatchSize = 3;
-                hoops.FirstHoopsSize = 1.5f;
             });
             game.CamerasManager = root.Add<CamerasManager>(cameras =>
             {
@@ -104,12 +103,8 @@ internal static partial class FlappyDunkTemplate
             });
         });
 
-        game.Dawn = root.Add<Dawn>(dawn =>
-        {
-            dawn.Length = 90;
-            dawn.Height = new Vector2(-2.5f, 4);
-            dawn.Suns = [AddSky(screen.Red, red), AddSky(screen.Blue, blue)];
-        });
+        AddSky(screen.Red, red);
+        AddSky(screen.Blue, blue);
         game.Birds = AddBirds(root, screen);
         game.Views = screen;
         game.OnGameEnd = game.Birds.Cheer;
@@ -152,17 +147,16 @@ internal static partial class FlappyDunkTemplate
         });
     }
 
-    /// <summary>What a view shows behind its bat and below it. Gives the sun.</summary>
-    private static Transform AddSky(Camera view, string layer)
+    /// <summary>What a view shows behind its bat and below it.</summary>
+    private static void AddSky(Camera view, string layer)
     {
         var sun = new SceneObject("Sun", view.Owner) { Layer = Layers.Get(layer) };
-        sun.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
+        sun.Transform.LocalPosition = new Vector3(2.6f, 0.5f, 0);
         sun.AddPicture("flappydunk/sun", SunOrder);
         AddBackground(view, layer, "far", FarOrder, 0.15f, 1.2f);
         AddBackground(view, layer, "near", NearOrder, 0.4f, 0.6f);
         AddBackground(view, layer, "ground-back", GroundBackOrder, 1, GroundHeight, CloudTops);
         AddBackground(view, layer, "ground-front", GroundFrontOrder, 1, GroundHeight, CloudTops);
-        return sun.Transform;
     }
 
     private static void AddBackground(Camera view, string layer, string picture, int order, float parallax, float height, Vector2? pivot = null)

@@ -44,11 +44,11 @@ public sealed class Hoop : Component
     /// <summary>Its bat has touched the rim.</summary>
     public bool IsTouched { get; set; }
 
-    public void Spawn(ControllerFlappyDunk controller, float size)
+    public void Spawn(ControllerFlappyDunk controller)
     {
         this.controller = controller;
         leaves = IsTouched = false;
-        Transform.LocalScale = new Vector3(size);
+        Transform.LocalScale = new Vector3(controller.HoopsSize);
         Fade(1, AppearTime);
         Hang();
         Particle.Play();

@@ -7,7 +7,6 @@ public sealed class HoopsManager : Component
     private readonly Dictionary<int, List<Hoop>> spawnedHoops = [];
     private ControllerFlappyDunk controller = null!;
     private Vector2 lastPosition;
-    private bool isFirstBatch = true;
 
     public Template HoopPrefab { get; set; } = null!;
 
@@ -30,9 +29,6 @@ public sealed class HoopsManager : Component
     public float MaxRotation { get; set; }
 
     public float HoopBatchSize { get; set; }
-
-    /// <summary>How much larger those of the first batch are, until everybody knows how far a flap carries.</summary>
-    public float FirstHoopsSize { get; set; } = 1;
 
     public Action<Hoop>? OnHoopSpawned { get; set; }
 
@@ -59,8 +55,6 @@ public sealed class HoopsManager : Component
             SpawnHoop(controller.Player2, place, rotation);
             lastPosition.X += DistanceBetweenHoops[controller.DifficultyIndex];
         }
-
-        isFirstBatch = false;
     }
 
     public Hoop SpawnHoop(BallController target, Vector2 spawnPosition, Vector3 rotation)
@@ -70,7 +64,7 @@ public sealed class HoopsManager : Component
         hoop.Transform.LocalAngles = rotation;
         hoop.Owner.Active = true;
         hoop.Owner.SetLayerOnHierarchy(target.Owner.Layer);
-        hoop.Spawn(controller, controller.HoopsSize * (isFirstBatch ? FirstHoopsSize : 1));
+        hoop.Spawn(controller);
         hoop.SetTarget(target);
         if (!spawnedHoops.TryGetValue(target.Id, out var row)) spawnedHoops[target.Id] = row = [];
         row.Add(hoop);

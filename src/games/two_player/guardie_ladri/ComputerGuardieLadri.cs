@@ -1,15 +1,13 @@
 namespace Corvane.Lumira.GuardieLadri;
 
-/// <summary>The computer in either role. The weaker it is, the more rarely it looks up, and the more slowly its guard runs.</summary>
+/// <summary>The computer in either role. The weaker it is, the more slowly its guard runs.</summary>
 public sealed class ComputerGuardieLadri : Component
 {
-    private const float ShortestLook = 0.1f;
+    /// <summary>How much of the way to a new direction is turned in a physics step.</summary>
+    private const float Turn = 0.5f;
 
     /// <summary>How far a thief who flees looks ahead.</summary>
     private const float FleeLength = 2.5f;
-
-    /// <summary>Money that is nearer is taken before a thief leaves the light.</summary>
-    private const float WorthTheLight = 4;
 
     /// <summary>Seconds for which a thief sticks to a way out of the light.</summary>
     private const float Resolve = 1;
@@ -18,11 +16,10 @@ public sealed class ComputerGuardieLadri : Component
     private static readonly Vector2 Mind = new(0.5f, 1.5f);
 
     private Vector2 direzioneVoluta;
-    private Vector2 ronda;
-    private float looksUpAt;
-    private float changesMindAt;
+    private Vector2 direzioneFuga;
+    private float timerPosizioneRandom;
+    private float sogliaTimerRandom = 3;
     private bool insegui;
-    private Vector2 wayOut;
     private float wayOutUntil;
 
     public PersonaggioGuardieLadri Me { get; set; } = null!;
@@ -32,55 +29,56 @@ public sealed class ComputerGuardieLadri : Component
     /// <summary>Nearer than this, a thief runs from the guard, and leaves money alone.</summary>
     public float sogliaFugaDallaGuardia { get; set; }
 
-    /// <summary>The longest that the weakest computer keeps its direction, in seconds.</summary>
-    public float Daydream { get; set; }
-
     public Stato stato { get; private set; }
-
-    private float Strength => Me.controller.difficoltaCalcolata;
 
     private Vector2 Rival => Me.Rival.Place;
 
     /// <summary>To be called once a physics step.</summary>
     public Vector2 ChooseWay()
     {
-        if (Clock.Now < looksUpAt) return direzioneVoluta;
-        looksUpAt = Clock.Now + MathF.Max(ShortestLook, (1 - Strength) * Daydream);
-        return direzioneVoluta = Me.IsGuardia() ? Strength * Guard() : Steal();
+        if (Me.IsGuardia()) Guard();
+        else Steal();
+        return direzioneVoluta += Turn * (direzioneFuga - direzioneVoluta);
     }
 
-    private Vector2 Guard()
+    /// <summary>It hunts in every other period; in those between, it goes on as it began.</summary>
+    private void Guard()
     {
-        if (Clock.Now >= changesMindAt)
+        timerPosizioneRandom += Clock.Delta;
+        if (timerPosizioneRandom < sogliaTimerRandom)
         {
-            changesMindAt = Clock.Now + Randomness.Range(Mind.X, Mind.Y);
-            insegui = !insegui || Randomness.Value < Strength;
-            ronda = new Vector2(
-                Randomness.Range(Ground.Area.X, Ground.Area.Right), Randomness.Range(Ground.Area.Y, Ground.Area.Top));
+            if (insegui) Hunt();
+            return;
         }
 
-        return Ground.Towards(Me.Place, insegui ? Rival : ronda);
+        timerPosizioneRandom = 0;
+        sogliaTimerRandom = Randomness.Range(Mind.X, Mind.Y);
+        insegui = !insegui;
+        if (Randomness.Value < 0.5f) direzioneFuga = Randomness.InsideCircle();
+        else Hunt();
     }
 
-    private Vector2 Steal()
+    private void Hunt() => direzioneFuga = Me.controller.difficoltaCalcolata * Ground.Towards(Me.Place, Rival);
+
+    private void Steal()
     {
         if (Vector2.Distance(Me.Place, Rival) < sogliaFugaDallaGuardia)
         {
             stato = Stato.FugaDallaGuardia;
-            return Ground.AwayFrom(Me.Place, Rival, FleeLength);
+            direzioneFuga = Ground.AwayFrom(Me.Place, Rival, FleeLength);
         }
-
-        var money = Me.controller.PrendiMonetaPiuVicina(Me.Place, avoided: Rival, sogliaFugaDallaGuardia);
-        if (Me.IsLit && (money is null || Vector2.Distance(Me.Place, money.Transform.Position2D) > WorthTheLight))
+        else if (!Me.IsLit)
+        {
+            stato = Stato.RaccoltaMonete;
+            if (Me.controller.PrendiMonetaPiuVicina(Me.Place) is { } money) direzioneFuga = Ground.Towards(Me.Place, money.Transform.Position2D);
+        }
+        else if (stato != Stato.FugaDalFascio || Clock.Now > wayOutUntil)
         {
             // Whoever chose anew in the middle of the beam would never get out.
-            if (stato != Stato.FugaDalFascio || Clock.Now > wayOutUntil) (wayOut, wayOutUntil) = (LeaveLight(), Clock.Now + Resolve);
             stato = Stato.FugaDalFascio;
-            return wayOut;
+            direzioneFuga = LeaveLight();
+            wayOutUntil = Clock.Now + Resolve;
         }
-
-        stato = Stato.RaccoltaMonete;
-        return money is null ? Vector2.Zero : Ground.Towards(Me.Place, money.Transform.Position2D);
     }
 
     /// <summary>Out at the nearer edge of the beam, unless something stands there.</summary>

@@ -9,25 +9,20 @@ namespace Corvane.Lumira.GuardieLadri;
 public sealed class ControllerGuardieLadri : ControllerLivello
 {
     private const float FaderTime = 0.5f;
-    private const float ChangeTime = 0.9f;
 
     /// <summary>From the middle of the room to a word that is said.</summary>
     private const float WordPlace = 8;
 
-    /// <summary>How dark it is while roles change.</summary>
-    private const float Darkness = 0.8f;
+    /// <summary>What is left of a round when its seconds move to the middle of the room.</summary>
+    private const int SecondsInTheMiddle = 9;
 
     /// <summary>What is left of a round when its seconds stand out and are heard.</summary>
     private const int LastSeconds = 5;
 
     /// <summary>Seconds after a capture in which it is seen.</summary>
-    private const float CaptureTime = 1.4f;
-
-    /// <summary>Seconds in which money rains.</summary>
-    private const float LastMoment = 0.8f;
+    private const float CaptureTime = 1;
 
     private static readonly StringaTradotta Caught = new("Caught!");
-    private static readonly StringaTradotta GotAway = new("Got away!");
     private static readonly StringaTradotta Swap = new("Swap!");
 
     private readonly AudioClip tickSound = Signals.Tick();
@@ -75,8 +70,6 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     /// <summary>It rains on whoever is caught.</summary>
     public AudioClip SprinklerSound { get; set; } = null!;
 
-    public AudioClip RichesSound { get; set; } = null!;
-
     public Camera Camera { get; set; } = null!;
 
     public PersonaggioGuardieLadri this[Side side] => side == Side.Red ? personaggioRosso : personaggioBlu;
@@ -89,7 +82,6 @@ public sealed class ControllerGuardieLadri : ControllerLivello
 
     public void IniziaMatch()
     {
-        Effects.EndAnnouncement();
         TarselTween.Alpha(fader, 0, FaderTime);
         match++;
         timerMatch = durataPartita;
@@ -100,7 +92,6 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         randomizzatorePosizione = new RandomizerNonRipete(0, postiSpawnMoneta.Length);
         ShowSeconds();
         SetPlaying(true);
-        SpawnMoneta();
     }
 
     public void GiocatoreCatturato(PersonaggioGuardieLadri thief, Vector2 place)
@@ -113,14 +104,11 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         foreach (var flytrap in Flytraps) flytrap.Snap();
         thief.Water.Play();
         SprinklerSound.Play(volume: 0.6f);
-        Feel(thief.Rival.Look, thief.Look);
-        FineMatch(CaptureTime);
+        FineMatch(thief.Rival, CaptureTime);
     }
 
-    /// <summary>The money that is nearest to a place, and not as near to another one.</summary>
-    public Moneta? PrendiMonetaPiuVicina(Vector2 posizione, Vector2 avoided = default, float distance = 0) => Money
-        .Where(money => Vector2.Distance(money.Transform.Position2D, avoided) >= distance)
-        .MinBy(money => Vector2.Distance(money.Transform.Position2D, posizione));
+    public Moneta? PrendiMonetaPiuVicina(Vector2 posizione) =>
+        Money.MinBy(money => Vector2.Distance(money.Transform.Position2D, posizione));
 
     protected override void OnFirstFrame()
     {
@@ -147,9 +135,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         ShowSeconds();
         if (timerMatch < 1)
         {
-            Announce(GotAway, Palette.Grape);
-            Feel(Thief.Look, Thief.Rival.Look);
-            FineMatch(1);
+            FineMatch(Thief, 0);
             return;
         }
 
@@ -158,39 +144,30 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         SpawnMoneta();
     }
 
-    private static void Feel(Figure happy, Figure sad)
-    {
-        happy.Rejoice(height: 0.5f);
-        sad.Grieve();
-    }
-
-    private void FineMatch(float tempoAttesa)
+    /// <param name="happy">Who got away, or has caught the other.</param>
+    private void FineMatch(PersonaggioGuardieLadri happy, float tempoAttesa)
     {
         SetPlaying(false);
-        Run(Ending(isLast: WereBothTheThiefAsOften && punteggioRosso != punteggioBlu, tempoAttesa));
+        var isLast = WereBothTheThiefAsOften && punteggioRosso != punteggioBlu;
+        Celebrate(isLast ? GetGiocatoreConPunteggioMaggiore().Side : happy.Side, height: 0.5f);
+        Run(Ending(isLast, tempoAttesa));
     }
 
     private IEnumerator Ending(bool isLast, float tempoAttesa)
     {
         yield return Wait.Seconds(tempoAttesa);
+        foreach (var money in Money) money.Prendi();
+        TarselTween.Alpha(fader, 1, FaderTime);
+        if (!isLast) Announce(Swap, Palette.Sun);
+        yield return Wait.Seconds(FaderTime);
         if (isLast)
         {
-            var winner = GetGiocatoreConPunteggioMaggiore().Side;
-            Celebrate(winner);
-            this[winner].Riches.Play();
-            RichesSound.Play();
-            yield return Wait.Seconds(LastMoment);
             EndMatch();
             yield break;
         }
 
-        foreach (var money in Money) money.Prendi();
-        TarselTween.Alpha(fader, Darkness, FaderTime);
-        yield return Wait.Seconds(FaderTime);
         SetRoles(Thief.Side);
-        foreach (var side in new[] { Side.Red, Side.Blue }) this[side].personaggio.GoHome(FaderTime);
-        Announce(Swap, Palette.Sun);
-        yield return Wait.Seconds(ChangeTime);
+        foreach (var side in new[] { Side.Red, Side.Blue }) this[side].personaggio.Body.Position = this[side].personaggio.Home;
         IniziaMatch();
     }
 
@@ -223,6 +200,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     private void ShowSeconds()
     {
         scrittaSecondi.Text = $"{timerMatch}";
+        if (timerMatch <= SecondsInTheMiddle) scrittaSecondi.Transform.Position = Vector3.Zero;
         scrittaSecondi.Color = timerMatch > LastSeconds ? Palette.Plum.Glint : Palette.Sun.Base;
         if (timerMatch is > 0 and <= LastSeconds) tickSound.Play();
     }

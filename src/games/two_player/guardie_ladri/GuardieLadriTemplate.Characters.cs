@@ -33,15 +33,14 @@ internal static partial class GuardieLadriTemplate
             character.controller = game;
             character.velocitaMassimaLadro = 7.6f;
             character.velocitaLadro = 64;
-            character.velocitaMassimaGuardia = 3.1f;
-            character.velocitaGuardia = 19;
+            character.velocitaMassimaGuardia = 4.2f;
+            character.velocitaGuardia = 26;
             character.TorchTurn = 0.05f;
             character.Looks = [AddLook(look, side, "guard", new Vector2(0, 2), worried: false), AddLook(look, side, "thief", new Vector2(0, 1.76f), worried: true)];
             character.braccio = arm;
             character.fascioLuce = AddTorch(arm, obstacles);
             character.gocceSudore = AddSweat(look);
-            character.Water = AddShower(item, "drop", size: 0.45f);
-            character.Riches = AddShower(item, "coin", size: 0.95f);
+            character.Water = AddWater(item);
             character.tremolio = item.AddLoop(Things.Ratchet().Pitched(1.8f).Looped(), volume: 0);
             character.suonoMonetaPresa = Elements.Rustle().With(Things.Coin(), 0.03f);
         });
@@ -51,8 +50,7 @@ internal static partial class GuardieLadriTemplate
         {
             computer.Me = character;
             computer.Ground = new WalkableGround(Floor, BodyRadius, 1ul << Obstacles);
-            computer.sogliaFugaDallaGuardia = 5;
-            computer.Daydream = 1;
+            computer.sogliaFugaDallaGuardia = 3.55f;
         });
         return character;
     }

@@ -17,7 +17,7 @@ internal static partial class GuardieLadriTemplate
     /// <summary>Both ends look alike, so that nobody has the better one.</summary>
     private static readonly Vector2[] Plants = [new(-1.9f, -8), new(3.6f, -5.8f), new(-2.3f, 0), new(-1.9f, 8), new(3.6f, 5.8f)];
 
-    private static readonly Vector2 FlytrapPlace = new(4.2f, 0);
+    private static readonly Vector2 FlytrapPlace = new(5.8f, 0);
 
     /// <summary>Where money lies around a plant.</summary>
     private static readonly Vector2[] Spots = [new(0.5f, -2.5f), new(0.5f, 2.5f), new(2.3f, 0)];
@@ -113,11 +113,11 @@ internal static partial class GuardieLadriTemplate
         });
 
     /// <summary>Falls on somebody from above.</summary>
-    private static Particles AddShower(SceneObject character, string picture, float size)
+    private static Particles AddWater(SceneObject character)
     {
         var item = character.AddItem(0, 0);
         item.Add<StaysUpright>();
-        var shower = item.AddItem(0, 7).AddBurst(character.LoadPicture($"{Folder}/{picture}"), 0, order: 80);
+        var shower = item.AddItem(0, 7).AddBurst(character.LoadPicture($"{Folder}/drop"), 0, order: 80);
         shower.Rate = 60;
         shower.Duration = 0.8f;
         shower.Area = new Vector2(1.8f, 0.5f);
@@ -125,7 +125,7 @@ internal static partial class GuardieLadriTemplate
         shower.Drag = 0;
         shower.Gravity = new Vector2(0, -30);
         shower.Lifetime = (0.65f, 0.75f);
-        shower.Size = (size, 1.5f * size);
+        shower.Size = (0.45f, 0.7f);
         return shower;
     }
 }

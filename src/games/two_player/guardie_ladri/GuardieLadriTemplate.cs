@@ -45,17 +45,12 @@ internal static partial class GuardieLadriTemplate
             game.punteggioPerVincere = int.MaxValue;
             game.durataPartita = 22;
             game.sogliaSpawnMoneta = 2;
-            game.intervalloDifficoltaEasy = new Vector2(0.25f);
-            game.intervalloDifficoltaMedium = new Vector2(0.66f);
-            game.intervalloDifficoltaHard = new Vector2(0.87f);
+            game.intervalloDifficoltaEasy = new Vector2(0.15f);
+            game.intervalloDifficoltaMedium = new Vector2(0.75f);
+            game.intervalloDifficoltaHard = new Vector2(1);
             game.Camera = camera;
             game.suonoCatturato = Things.WhackNow().And(Things.Whistle(0.4f), after: 0.12f, volume: 0.5f);
             game.SprinklerSound = Elements.Rain().Shape((0, 0), (0.1f, 1), (0.6f, 1), (1, 0));
-            game.RichesSound = Things.Coin()
-                .And(Things.Coin().Pitched(1.12f), after: 0.14f)
-                .And(Things.Coin().Pitched(0.94f), after: 0.3f)
-                .And(Things.Coin().Pitched(1.2f), after: 0.44f)
-                .And(Things.Coin(), after: 0.6f);
             game.scrittaSecondi = root.AddItem(-8.15f, -2).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text =>
             {
                 text.Owner.LayOut(isWide => text.Size = isWide ? 3.4f : 2.6f);

@@ -9,9 +9,6 @@ public sealed class PersonaggioGuardieLadri : Component
     /// <summary>Keys know eight directions. A guard who holds one that differs less from the way to the thief, in degrees, means the thief.</summary>
     private const float Aim = 24;
 
-    /// <summary>How near the guard's torch, which is held out, comes to the middle of a thief who is caught.</summary>
-    private const float Grip = 1.9f;
-
     private bool isLit;
 
     public TipoGuardieLadri ruolo { get; private set; }
@@ -50,9 +47,6 @@ public sealed class PersonaggioGuardieLadri : Component
 
     /// <summary>Falls on a thief who was caught.</summary>
     public Particles Water { get; set; } = null!;
-
-    /// <summary>Falls on whoever has won.</summary>
-    public Particles Riches { get; set; } = null!;
 
     public AudioSource tremolio { get; set; } = null!;
 
@@ -124,12 +118,7 @@ public sealed class PersonaggioGuardieLadri : Component
     protected override void OnPhysicsStep()
     {
         if (!controller.canTap) return;
-        if (IsLadro())
-        {
-            FeelLight();
-            if (Vector2.Distance(Rival.fascioLuce.Transform.Position2D, Place) < Grip) controller.GiocatoreCatturato(this, (Place + Rival.Place) / 2);
-        }
-
+        if (IsLadro()) FeelLight();
         personaggio.Run(CPU ? Computer.ChooseWay() : Stick.direzione);
         if (!personaggio.IsRunning) return;
         var turn = Rotations.Difference(braccio.Transform.Angle, Rotations.Of(personaggio.Direction));

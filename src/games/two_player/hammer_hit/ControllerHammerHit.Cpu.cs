@@ -3,7 +3,7 @@ namespace Corvane.Lumira.HammerHit;
 /// <content>The computer chooses a strength beforehand and strikes when the arm passes it.</content>
 public sealed partial class ControllerHammerHit
 {
-    private const float CpuPause = 1.3f;
+    private const float CpuPause = 3;
     private const float CpuFirstPause = 4;
 
     /// <summary>Before it begins to aim, it spits on its gloves.</summary>

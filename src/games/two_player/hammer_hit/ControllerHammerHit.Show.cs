@@ -5,7 +5,7 @@ public sealed partial class ControllerHammerHit
 {
     private const float PitchVariation = 0.08f;
     private const float PadSquash = 0.7f;
-    private const float HeckleTime = 1;
+    private const float ZoomOutTime = 0.5f;
 
     /// <summary>Bends the hammer's way from one striker to the other.</summary>
     private const float TossHeight = 3;
@@ -44,9 +44,6 @@ public sealed partial class ControllerHammerHit
     public AudioClip tickSound { get; set; } = null!;
 
     public AudioClip spitSound { get; set; } = null!;
-
-    /// <summary>Red's, then blue's.</summary>
-    public AudioClip[] Heckles { get; set; } = [];
 
     public AudioClip hammerHitSound { get; set; } = null!;
 
@@ -143,15 +140,6 @@ public sealed partial class ControllerHammerHit
 
     public void ZoomOutCameraEffect(float duration, Curve curve) => Zoom(defaultCameraSize, 0, duration, curve);
 
-    /// <summary>Whoever waits may wake up and shout.</summary>
-    public void Heckle(Side side)
-    {
-        var heckler = strikers[(int)side];
-        heckler.Eyes.Show(Mood.Awake, HeckleTime);
-        heckler.Squash();
-        Heckles[(int)side].Play(randomPitch: PitchVariation);
-    }
-
     public void ResetHammerPosition()
     {
         hammer.LocalPosition = hammerIdlePos.LocalPosition;
@@ -177,14 +165,6 @@ public sealed partial class ControllerHammerHit
         if (passEffectActiveEffectIndex > passEffects.Length) return;
         passEffectSound.Play(pitch: 1 + passEffectSoundPitchIncreaseRatio * passEffectActiveEffectIndex, channel: 8);
         passEffects[passEffectActiveEffectIndex - 1].Play();
-    }
-
-    /// <summary>Each swing begins where the first one did, or those who strike at once would always meet it at the same places.</summary>
-    private void BringBackArm()
-    {
-        var way = Rotations.Difference(pendulum.Transform.LocalAngle, -pendulum.angolo);
-        TarselTween.RuotaZ(pendulum.Owner, way, changeTurnAnimationLength).SetAdditivo();
-        pendulum.percentualeProgresso = 0;
     }
 
     /// <summary>The best moment to strike can be heard coming.</summary>
@@ -222,19 +202,6 @@ public sealed partial class ControllerHammerHit
     {
         var (lowest, height, highest) = (idlePosScoreIndecator.Position.Y, scoreIndecatorObject.Position.Y, highestPosScoreIndecator.Position.Y);
         bestMarks[IndexOf(currentTurn)].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
-    }
-
-    /// <summary>The bell rings for the winner, and all their hamsters come back to cheer.</summary>
-    private void Triumph(Side winner)
-    {
-        RingBell();
-        strikesLeft[(int)winner].Left = strikesLeft[(int)winner].Items.Length;
-        var mark = bestMarks[(int)winner];
-        TarselTween.Punch(mark.Owner, 1.4f);
-        Effects.Sparkles(mark.Transform.Position, winner.Colors.Glint);
-        Effects.Confetti(bell.Transform.Position, size: 1.5f);
-        Effects.Confetti(strikers[(int)winner].Transform.Position, size: 1.5f);
-        Celebrate(winner, height: 0.6f);
     }
 
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
@@ -306,7 +273,7 @@ public sealed partial class ControllerHammerHit
 
     private void Leave(bool wasSlow)
     {
-        if (wasSlow) ZoomOutCameraEffect(changeTurnAnimationLength, changeTurnAnimaitionCurve);
+        if (wasSlow) ZoomOutCameraEffect(ZoomOutTime, changeTurnAnimaitionCurve);
         ChangeTurn();
     }
 

@@ -4,8 +4,7 @@ namespace Corvane.Lumira.HammerHit;
 
 /// <summary>
 /// A strength tester at a fair. An arm swings; whoever is in turn strikes, and the nearer the arm is to upright, the
-/// higher the marker climbs. Both sides strike equally often, and the best strike counts. A tie is decided by one more
-/// strike each.
+/// higher the marker climbs. Both sides strike equally often, and the best strike counts.
 /// </summary>
 public sealed partial class ControllerHammerHit : ControllerLivello
 {
@@ -13,15 +12,9 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     private const int TopScore = 100;
     private const float PauseAfterClimb = 0.5f;
 
-    /// <summary>Two who always ring the bell get an end, too.</summary>
-    private const int MostDeciders = 5;
-
-    private static readonly StringaTradotta DeciderWords = new("Tie! Once more");
-
     private Giocatore currentTurn;
     private int redPlayerHighScore;
     private int bluePlayerHighScore;
-    private int deciders;
 
     public float pendumulSwingSpeedEasy { get; set; }
 
@@ -62,7 +55,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     /// <summary>Strikes for the side in turn.</summary>
     public void Hit()
     {
-        Effects.EndAnnouncement();
         turns--;
         strikesLeft[IndexOf(currentTurn)].Left--;
         touchInputButton.Owner.Active = false;
@@ -89,7 +81,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
 
     public void ChangeTurn()
     {
-        if (turns == 0 && punteggioRosso == punteggioBlu && deciders < MostDeciders) BeginDecider();
         if (turns == 0)
         {
             EndGame();
@@ -97,21 +88,22 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         }
 
         ResetScoreIdicatorPosition();
-        BringBackArm();
+        SetActivePendulum(true);
         FadeSmallNumbers(0, changeTurnAnimationLength, changeTurnAnimaitionCurve);
         currentTurn = currentTurn.Inverso();
         ShowSide(changeTurnAnimationLength);
         if (IsComputersTurn) PrepareCpu(CpuPause);
-        ChangeStriker(() =>
-        {
-            SetActivePendulum(true);
-            touchInputButton.Owner.Active = !IsComputersTurn;
-        });
+        ChangeStriker(() => touchInputButton.Owner.Active = !IsComputersTurn);
     }
 
     public void EndGame()
     {
-        if (punteggioRosso != punteggioBlu) Triumph(GetGiocatoreConPunteggioMaggiore().Side);
+        if (punteggioRosso != punteggioBlu)
+        {
+            RingBell();
+            Celebrate(GetGiocatoreConPunteggioMaggiore().Side, height: 0.6f);
+        }
+
         EndMatch();
         Log.Info("game ended");
     }
@@ -144,18 +136,5 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         CheckCpuHit();
         lastFrameScore = curvedScore;
         TickWhenUpright();
-    }
-
-    /// <summary>What was is forgotten: the next strike of each side decides.</summary>
-    private void BeginDecider()
-    {
-        deciders++;
-        turns = 2;
-        redPlayerHighScore = bluePlayerHighScore = 0;
-        DiminuisciPunteggioGiocatore(Giocatore.ROSSO, punteggioRosso);
-        DiminuisciPunteggioGiocatore(Giocatore.BLU, punteggioBlu);
-        foreach (var mark in bestMarks) mark.Owner.Active = false;
-        foreach (var strikes in strikesLeft) strikes.Left = 1;
-        Effects.Announce(bell.Transform.Position - new Vector3(0, 2, 0), DeciderWords, Palette.Tangerine, size: 1.6f);
     }
 }

@@ -90,7 +90,6 @@ internal static class HammerHitTemplate
                 ground.Transform.LocalPosition = new Vector3(0, isWide ? -4.25f : -5.45f, 0);
             });
             game.touchInputButton = AddTouchArea(root, game);
-            root.Add<WaitingKeys>(keys => keys.Pressed = game.Heckle);
         });
     }
 
@@ -236,7 +235,6 @@ internal static class HammerHitTemplate
     {
         game.tickSound = Things.Tick();
         game.spitSound = Elements.SplashSmall();
-        game.Heckles = [Voices.Laugh(Side.Red.Head), Voices.Laugh(Side.Blue.Head)];
         game.hammerHitSound = Things.WhackNow();
         game.pillMovementSoundNoSlow = Voices.Hup(Head.Small);
         game.pillMovementSoundSlow = Voices.Wail(Head.Small);

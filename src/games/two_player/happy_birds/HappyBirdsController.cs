@@ -38,11 +38,8 @@ public sealed class HappyBirdsController : ControllerLivello
 
     public float gravityAfterDead { get; set; }
 
-    /// <summary>At which a round begins.</summary>
+    /// <summary>Of both birds, from wall to wall.</summary>
     public float xSpeed { get; set; }
-
-    /// <summary>By which the flight becomes faster at each wall, so that no round lasts for ever.</summary>
-    public float quickening { get; set; } = 1;
 
     /// <summary>Red's speed to the right.</summary>
     public float currSpeed { get; private set; }
@@ -136,9 +133,7 @@ public sealed class HappyBirdsController : ControllerLivello
 
         currSpeed *= -1;
         hitWallSound.Play(randomPitch: 0.04f);
-        if (roundOver) return;
-        currSpeed *= quickening;
-        spikeController.TurnOn();
+        if (!roundOver) spikeController.TurnOn();
     }
 
     private void FinishRound(Giocatore? winner)

@@ -46,7 +46,7 @@ internal static class HappyBirdsTemplate
         prefabName = "HappyBirds",
         nome = new StringaTradotta("Cactus Birds"),
         descrizione = new StringaTradotta("One bird falls down, the other falls up. Mind the cacti."),
-        instructions = new StringaTradotta("Tap to flap: red sinks, blue rises. Meet each wall where no cactus sticks out. Whoever gets pricked loses the round. Three rounds win."),
+        instructions = new StringaTradotta("Red falls down, blue falls up. Tap to flap back. Meet each wall where no cactus sticks out. Whoever gets pricked loses the round. Three rounds win."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -87,8 +87,7 @@ internal static class HappyBirdsTemplate
             game.gravity = 1;
             game.gravityAfterDead = 1.6f;
             game.jumpForce = 3.5f;
-            game.xSpeed = 1.75f;
-            game.quickening = 1.055f;
+            game.xSpeed = 2;
             game.rotationOnDeath = new Vector2(400, 800);
             game.delayBeforeNextSpike = 0.35f;
             game.delayBeforeNextRound = 0.8f;

@@ -32,9 +32,6 @@ public sealed class HotPotatoController : ControllerLivello
     /// <summary>The potato is lost when it is farther than this from where it was thrown.</summary>
     public float maxThrowDistance { get; set; }
 
-    /// <summary>Half of the field around the fire. Who throws the potato out of it has lost it, too.</summary>
-    public Vector2 fieldSize { get; set; }
-
     public Particles potatoFallEffect { get; set; } = null!;
 
     /// <summary>What lies there until the next round.</summary>
@@ -72,15 +69,7 @@ public sealed class HotPotatoController : ControllerLivello
 
     public Curve hardCurve { get; set; } = null!;
 
-    private bool IsPotatoLost
-    {
-        get
-        {
-            var place = ball.Transform.Position2D;
-            return ball.isFlying
-                && (Vector2.Distance(place, lastThrowPosition) > maxThrowDistance || MathF.Abs(place.X) > fieldSize.X || MathF.Abs(place.Y) > fieldSize.Y);
-        }
-    }
+    private bool IsPotatoLost => ball.isFlying && Vector2.Distance(ball.Transform.Position2D, lastThrowPosition) > maxThrowDistance;
 
     public float GetRotationSpeed() => ForDifficulty(easyCurve, mediumCurve, hardCurve).Evaluate(Clock.Now - roundStartTime);
 

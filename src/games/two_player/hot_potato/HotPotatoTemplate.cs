@@ -62,7 +62,6 @@ internal static class HotPotatoTemplate
             game.maxAngle = 320;
             game.throwSpeed = 9;
             game.maxThrowDistance = 3.9f;
-            game.fieldSize = new Vector2(2.7f, 4.6f);
 
             game.easyAngleSnap = 34;
             game.mediumAngleSnap = 30;

@@ -24,7 +24,7 @@ public sealed partial class ControllerHungryHippos
         if (Clock.Now - lastTimeHippoAteCpu < pause) return;
         var errs = 100 - 100 * difficoltaCalcolata > Randomness.Range(0, 101);
         var worth = 0;
-        foreach (var value in ValuesBeforeBeak().Order())
+        foreach (var value in ValuesBeforeBeak())
         {
             lastTimeHippoAteCpu = Clock.Now;
             worth += value;

@@ -8,12 +8,6 @@ namespace Corvane.Lumira.HungryHippos;
 /// </summary>
 public sealed partial class ControllerHungryHippos : ControllerLivello
 {
-    /// <summary>Seconds after which the harbour closes, and whoever leads wins.</summary>
-    private const float MatchLength = 90;
-
-    /// <summary>Seconds for which level scores play on.</summary>
-    private const float Overtime = 30;
-
     /// <summary>Fish in one gulp that make a pelican burp.</summary>
     private const int Feast = 2;
 
@@ -26,9 +20,6 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>How large its word is.</summary>
     private const float LastWord = 0.7f;
 
-    /// <summary>Seconds in which it is admired.</summary>
-    private const float Applause = 1;
-
     /// <summary>Units a second that it gives to all fish.</summary>
     private const float Gust = 6;
 
@@ -40,7 +31,6 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>Where points would rise behind the scores of a wide window.</summary>
     private const float Farthest = -1.5f;
 
-    private static readonly StringaTradotta Closing = new("Last fish!");
     private static readonly StringaTradotta Burped = new("Burp!");
 
     /// <summary>Red's, then blue's.</summary>
@@ -65,21 +55,15 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         var value = ValueOf(fish, hippoColor);
         var pelican = _hippos[(int)hippoColor];
         pelican.Catch(fish, isRight: value > 0);
-        ShowScoreEffect(fish, value);
 
         // Whoever has nothing can lose nothing.
         var score = GetPoints(hippoColor);
         if (value <= 0 && score <= 0) return;
+        ShowScoreEffect(fish, value);
         var hasWon = AddPoints(hippoColor, Math.Min(value, maxScore - score));
         pelican.Fullness = (float)GetPoints(hippoColor) / maxScore;
         if (hasWon) EndGame(hippoColor);
         else if (value > 0 && pelican.Catches == Feast) Run(Burp(pelican));
-    }
-
-    protected override void Inizializza()
-    {
-        base.Inizializza();
-        StartClock(MatchLength, warned: () => Effects.FloatingText(0.6f * Aside, Closing, Palette.Sun), Close, Overtime);
     }
 
     protected override void OnFrame()
@@ -98,37 +82,30 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private int ValueOf(Fish fish, Side eater) => fish.Side == eater ? scoreForEatingRightBall : punishmentForEatingWrongBall;
 
-    private void Close()
-    {
-        if (punteggioRosso == punteggioBlu) EndMatch();
-        else EndGame(GetGiocatoreConPunteggioMaggiore().Side);
-    }
-
     private void EndGame(Side winner)
     {
         _hippos[(int)winner].Eyes.Mood = Mood.Hooray;
         _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
-        EndMatch(delay: BurpPause + Applause);
-        Run(Burp(_hippos[(int)winner]));
+        EndMatch();
+        BlowAway(_hippos[(int)winner]);
     }
 
     private IEnumerator Burp(Pelican pelican)
     {
-        var isLast = vinto;
         yield return Wait.Seconds(BurpPause);
 
         // Nobody spoils the winner's.
-        if (vinto && !isLast) yield break;
-        var strength = isLast ? LastBurp : 1;
+        if (vinto) yield break;
         pelican.Burp();
-        Harbour.Shake(strength);
-        if (isLast) BlowAway(pelican);
-        else Effects.FloatingText(pelican.Head.Position + Aside, Burped, pelican.Side.Colors);
+        Harbour.Shake(strength: 1);
+        Effects.FloatingText(pelican.Head.Position + Aside, Burped, pelican.Side.Colors);
     }
 
     private void BlowAway(Pelican winner)
     {
         var from = winner.Head.Position2D;
+        winner.Burp();
+        Harbour.Shake(LastBurp);
         Harbour.BlowOffRoofs();
         Effects.Announce(Vector3.Zero, Burped, winner.Side.Colors, LastWord);
         Effects.Confetti(winner.Head.Position);

@@ -15,9 +15,6 @@ public sealed class Fish : Component
     /// <summary>Swings of its tail for each unit that it swims.</summary>
     private const float Strokes = 1.6f;
 
-    /// <summary>How much the beaks tempt it: units a second squared for each unit that it is beside them.</summary>
-    private const float Curiosity = 0.5f;
-
     private float swum;
     private bool looksLeft;
 
@@ -47,9 +44,6 @@ public sealed class Fish : Component
 
     protected override void OnCreated() =>
         TarselTween.Scala(Figure.Owner, 1, RisingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-
-    /// <summary>It keeps crossing the water before the beaks, and never stays at the quay.</summary>
-    protected override void OnPhysicsStep() => Body.AddForce(new Vector2(-Curiosity * Transform.Position.X, 0));
 
     protected override void OnLateFrame()
     {

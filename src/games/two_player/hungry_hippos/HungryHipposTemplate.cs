@@ -56,7 +56,7 @@ internal static partial class HungryHipposTemplate
             game.intervalloDifficoltaEasy = new Vector2(0.65f, 0.82f);
             game.intervalloDifficoltaMedium = new Vector2(0.88f, 0.96f);
             game.intervalloDifficoltaHard = new Vector2(0.95f, 1);
-            game.cpuMinimumDelayBetweenEachAttemptEasy = 1.7f;
+            game.cpuMinimumDelayBetweenEachAttemptEasy = 2;
             game.cpuMinimumDelayBetweenEachAttemptMedium = 0.4f;
             game.cpuMinimumDelayBetweenEachAttemptHard = 0.15f;
             game.overlapPostion = new Vector2(0, PerchPlace - 2.5f);

@@ -3,11 +3,8 @@ namespace Corvane.Lumira.KingYard;
 /// <summary>Whoever wears the crown gets a point a second. Touching them takes it.</summary>
 public sealed class ControllerKingYard : ControllerLivello
 {
-    /// <summary>Seconds after which whoever leads has won.</summary>
-    private const float MatchLength = 90;
-
-    /// <summary>Seconds that they get to break a tie.</summary>
-    private const float Overtime = 20;
+    /// <summary>Seconds in which the winner is seen with the crown.</summary>
+    private const float LastMoment = 1.3f;
 
     private const float PaperSize = 2;
     private const float WordSize = 1.6f;
@@ -72,10 +69,7 @@ public sealed class ControllerKingYard : ControllerLivello
         King.Show(Mood.Ouch);
     }
 
-    public void Score(GiocatoreKingYard player)
-    {
-        if (AddPoints(player.Side)) EndMatch();
-    }
+    public void Score(GiocatoreKingYard player) => AumentaPunteggioGiocatore(player.Side.Giocatore, tempoAttesaVittoria: LastMoment);
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
     {
@@ -102,13 +96,6 @@ public sealed class ControllerKingYard : ControllerLivello
         randomizerPosizioniEnergyDrink = new RandomizerNonRipete(0, posizioniEnergyDrink.Length);
     }
 
-    protected override void Inizializza()
-    {
-        base.Inizializza();
-        StartClock(MatchLength, overtime: Overtime);
-        tagliaErba.Begin();
-    }
-
     protected override void OnFrame()
     {
         timerInvincibilita -= Clock.Delta;
@@ -124,8 +111,7 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void OnPhysicsStep()
     {
         if (!canTap || timerInvincibilita > 0 || corona.Wearer is not { } king) return;
-        var thief = PrendiGiocatoreInverso(king);
-        if (!thief.isPrendendoDanno && PrendiDistanzaGiocatori() < 2 * king.raggioGiocatore) Steal(king, thief);
+        if (PrendiDistanzaGiocatori() < 2 * king.raggioGiocatore) Steal(king, PrendiGiocatoreInverso(king));
     }
 
     private void Coronate(GiocatoreKingYard winner)

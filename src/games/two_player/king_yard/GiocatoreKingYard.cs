@@ -143,8 +143,8 @@ public sealed class GiocatoreKingYard : Component
                 break;
             case TipoPowerUp.Tagliaerba:
                 // Over her back, not away from her.
-                var way = Vector2.Normalize(thing.Transform.Position2D - Place);
-                if (PrendiDanno(potenzaDannoTagliaErba * way)) controller.ShowCrash(Place);
+                var mower = thing.Transform.Position2D;
+                if (PrendiDanno(potenzaDannoTagliaErba * Vector2.Normalize(mower - Place))) controller.ShowCrash((mower + Place) / 2);
                 break;
         }
     }
@@ -160,9 +160,8 @@ public sealed class GiocatoreKingYard : Component
     {
         var drink = controller.energyDrink.Transform;
         var wantsDrink = controller.isEnergyDrinkAttivo && Vector2.Distance(drink.Position2D, Place) < distanzaMassimaPerPrendereEnergyDrinkCPU;
-        var crown = controller.corona;
-        scriptCPU.stato = hasCorona && !wantsDrink ? Stato.Runaway : Stato.Chase;
-        scriptCPU.targetChase = wantsDrink ? drink : crown.Wearer is { } wearer ? wearer.Transform : crown.Transform;
+        scriptCPU.stato = hasCorona ? Stato.Runaway : Stato.Chase;
+        scriptCPU.targetChase = wantsDrink ? drink : controller.PrendiGiocatoreInverso(this).Transform;
         scriptCPU.percentualeAccuratezza = controller.difficoltaCalcolata;
         return controller.difficoltaCalcolata * scriptCPU.Aggiorna();
     }

@@ -7,7 +7,6 @@ public sealed class Tagliaerba : Component
 {
     private const float ShortestLeg = 4;
     private const int Tries = 100;
-    private const float MealTime = 0.7f;
 
     /// <summary>Units from which she is heard.</summary>
     private const float Earshot = 12;
@@ -25,7 +24,7 @@ public sealed class Tagliaerba : Component
 
     public Transform[] Players { get; set; } = [];
 
-    public void Begin() => Run(Mow());
+    protected override void OnFirstFrame() => Run(Mow());
 
     protected override void OnFrame() =>
         Chewing.Volume = MathF.Max(0, 1 - Players.Min(player => Vector2.Distance(player.Position2D, Transform.Position2D)) / Earshot);
@@ -40,7 +39,6 @@ public sealed class Tagliaerba : Component
             TarselTween.Muovi(Owner, goal.ToVector3(), time);
             yield return Wait.Seconds(time);
             Bleat.Play(randomPitch: 0.08f, volume: Chewing.Volume);
-            yield return Wait.Seconds(MealTime);
         }
     }
 

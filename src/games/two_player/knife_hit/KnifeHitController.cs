@@ -9,9 +9,13 @@ namespace Corvane.Lumira.KnifeHit;
 public sealed class KnifeHitController : ControllerLivello
 {
     /// <summary>Lets the last throw be seen before the target leaves.</summary>
-    private const float RoundEndPause = 0.4f;
+    private const float RoundEndPause = 1;
+
+    /// <summary>Seconds for which whoever has the last petals may keep them.</summary>
+    private const float Patience = 10;
 
     private int round;
+    private float lastThrowAt;
 
     public static KnifeHitController instance { get; private set; } = null!;
 
@@ -73,6 +77,9 @@ public sealed class KnifeHitController : ControllerLivello
     public AudioClip missSound { get; set; } = null!;
 
     public AudioClip trunkFlySound { get; set; } = null!;
+
+    /// <summary>One side has thrown everything, and the other one doesn't.</summary>
+    private bool IsStalled => (Red.Throws == 0 || Blue.Throws == 0) && Clock.Now > lastThrowAt + Patience;
 
     public void ThrowRed() => Throw(Red);
 
@@ -174,6 +181,7 @@ public sealed class KnifeHitController : ControllerLivello
         if (!side.CanThrow || side.Throws < 1) return;
         side.Throws--;
         side.CanThrow = false;
+        lastThrowAt = Clock.Now;
         throwSound.Play(randomPitch: 0.1f);
         side.Figure.Squash();
         Trunk.instance.Eyes.Target = side.Figure.Transform;
@@ -215,7 +223,7 @@ public sealed class KnifeHitController : ControllerLivello
 
     private IEnumerator WaitEndRoundRoutine()
     {
-        while (Red.Throws > 0 || Blue.Throws > 0) yield return null;
+        yield return Wait.Until(() => Red.Throws + Blue.Throws == 0 || IsStalled);
         yield return Wait.Seconds(RoundEndPause);
         if (vinto) yield break;
         inizializzato = false;
@@ -226,8 +234,13 @@ public sealed class KnifeHitController : ControllerLivello
     {
         round++;
         trunkFullEffect.Play();
-        Red.Eyes.Mood = Mood.Awake;
-        Blue.Eyes.Mood = Mood.Awake;
+        foreach (var side in new[] { Red, Blue })
+        {
+            side.Throws = 0;
+            side.CanThrow = false;
+            side.Eyes.Mood = Mood.Awake;
+        }
+
         Show(placeholderKnives, currentKnives.GetKnives(round));
         yield return Trunk.instance.EndGameRoutine();
         yield return Wait.Seconds(resetCooldown);

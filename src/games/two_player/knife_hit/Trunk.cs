@@ -5,7 +5,7 @@ namespace Corvane.Lumira.KnifeHit;
 /// <summary>The rotating target. Between two rounds it flies off to the left, and a fresh one takes its place.</summary>
 public sealed class Trunk : Component
 {
-    private const float ChangeTime = 0.7f;
+    private const float ChangeTime = 1;
     private const float TremblePause = 0.01f;
 
     private static readonly Vector3 TrembleWay = new(0.1f, 0, 0);

@@ -11,21 +11,6 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Pieces beyond those that win, for the ones that are lost to a branch.</summary>
     private const int SparePieces = 30;
 
-    /// <summary>From the last bite until the tree lies, and a moment to see it.</summary>
-    private const float LastMoment = 1.6f;
-
-    /// <summary>So slowly does the loser sink that the victory screen comes first.</summary>
-    private const float LastDaze = 3.5f;
-
-    /// <summary>Whoever is so many bites behind gets hungry: their bites count twice.</summary>
-    private const int Hunger = 10;
-    private const int HungryBite = 2;
-
-    /// <summary>Seconds in which the sign for such a bite fades.</summary>
-    private const float SignTime = 1;
-
-    private static readonly StringaTradotta Timber = new("Timber!");
-
     public static LumberjackController instance { get; private set; } = null!;
 
     public Lumberjack redPlayerLeft { get; set; } = null!;
@@ -42,9 +27,6 @@ public sealed class LumberjackController : ControllerLivello
 
     public TwoPlaces places { get; set; } = null!;
 
-    /// <summary>Red's, then blue's: seen when a bite counts twice.</summary>
-    public SceneObject[] DoubleSigns { get; set; } = [];
-
     /// <summary>Seconds for which a branch takes a player out.</summary>
     public float stunDuration { get; set; }
 
@@ -59,9 +41,6 @@ public sealed class LumberjackController : ControllerLivello
     public AudioClip failSound { get; set; } = null!;
 
     public AudioClip birdSound { get; set; } = null!;
-
-    /// <summary>A whole tree comes down.</summary>
-    public AudioClip timberSound { get; set; } = null!;
 
     public bool redCanHit => !redPlayerLeft.isStunned && !redPlayerRight.isStunned;
 
@@ -132,16 +111,7 @@ public sealed class LumberjackController : ControllerLivello
         }
 
         hitSound.Play(randomPitch: 0.08f, volume: 0.6f);
-        var bites = 1;
-        if (GetPunteggioGiocatore(giocatore.Inverso()) - GetPunteggioGiocatore(giocatore) >= Hunger)
-        {
-            bites = HungryBite;
-            var sign = DoubleSigns[(int)giocatore.Side];
-            TarselTween.Punch(sign, 1.3f, tempo: 0.15f);
-            TarselTween.Alpha(sign, 0, SignTime).SetFrom(1).SetCancellaTweenSimili();
-        }
-
-        if (AumentaPunteggioGiocatore(giocatore, bites, tempoAttesaVittoria: LastMoment)) Fell(giocatore.Side, tree);
+        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side);
     }
 
     private IEnumerator WaitRoutine(Lumberjack stunned, Lumberjack other)
@@ -153,23 +123,6 @@ public sealed class LumberjackController : ControllerLivello
         stunned.Owner.Active = false;
         other.Owner.Active = true;
         other.PopOut();
-    }
-
-    /// <summary>The winner's tree falls on whoever has lost.</summary>
-    private void Fell(Side winner, Tree tree)
-    {
-        Lumberjack[] losers = winner == Side.Red ? [bluePlayerLeft, bluePlayerRight] : [redPlayerLeft, redPlayerRight];
-        timberSound.Play();
-        Celebrate(winner);
-        Effects.Announce(places.Views.InFront(winner, tree.Transform.Position + 2.4f * Vector3.UnitY), Timber, winner.Colors, size: 0.8f);
-        tree.Owner.SetLayerOnHierarchy(places.Scenery.Layer);
-        tree.FallOver(winner.Forward, () =>
-        {
-            foreach (var side in Enum.GetValues<Side>()) places.Views[side].Shake();
-            var loser = Array.Find(losers, loser => loser.Owner.Active)!;
-            loser.stunDuration = LastDaze;
-            loser.TakeHit();
-        });
     }
 
     private IEnumerator BotRoutine()

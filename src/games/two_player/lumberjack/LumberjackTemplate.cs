@@ -25,9 +25,6 @@ internal static class LumberjackTemplate
     private const float StumpHeight = 0.25f;
     private const float PieceHeight = 0.9375f;
 
-    /// <summary>Out of sight as long as the tree stands.</summary>
-    private const float CrownHeight = 5.1f;
-
     /// <summary>From the middle of a tree to the beaver beside it.</summary>
     private const float BeaverPlace = 1.3f;
 
@@ -38,7 +35,7 @@ internal static class LumberjackTemplate
         prefabName = "Lumberjack",
         nome = new StringaTradotta("Beaver Chop"),
         descrizione = new StringaTradotta("Two beavers, two trees, and a branch with your name on it."),
-        instructions = new StringaTradotta("Tap left or right of the trunk to bite there, never under a falling branch. Far behind, each bite counts twice. 150 bites win."),
+        instructions = new StringaTradotta("Tap left or right of the trunk to bite there, never under a falling branch. 150 bites win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -65,7 +62,6 @@ internal static class LumberjackTemplate
             game.hitSound = Things.ThudNow().Pitched(1.3f).And(Things.Knock(), volume: 0.8f);
             game.failSound = Things.Pan().And(Things.Pan(), after: 0.28f).And(Things.Pan(), after: 0.53f);
             game.birdSound = Animals.Bird();
-            game.timberSound = Things.Creak().And(Things.Crack(), after: 0.25f).And(Things.Thud().Pitched(0.6f), after: 0.6f).And(Elements.Rustle(), after: 0.62f);
 
             game.places = places;
             game.redPlayerLeft = Beavers.Add(places.Red, Side.Red, -BeaverPlace, Ground);
@@ -73,7 +69,6 @@ internal static class LumberjackTemplate
             game.bluePlayerLeft = Beavers.Add(places.Blue, Side.Blue, -BeaverPlace, Ground);
             game.bluePlayerRight = Beavers.Add(places.Blue, Side.Blue, BeaverPlace, Ground);
             game.redPlayerRight.Owner.Active = game.bluePlayerRight.Owner.Active = false;
-            game.DoubleSigns = [AddDoubleSign(places.Red), AddDoubleSign(places.Blue)];
             game.redTree = AddTree(places.Red, game.redPlayerLeft, game.redPlayerRight);
             game.blueTree = AddTree(places.Blue, game.bluePlayerLeft, game.bluePlayerRight);
         });
@@ -95,32 +90,15 @@ internal static class LumberjackTemplate
         hand.Target = beaver.Owner;
     });
 
-    /// <summary>Between the paws.</summary>
-    private static SceneObject AddDoubleSign(SceneObject place)
-    {
-        var sign = place.AddItem(0, Ground - PawDepth);
-        sign.Add<TextRenderer>(text =>
-        {
-            text.Text = "×2";
-            text.Size = 0.5f;
-            text.Color = Color.White.WithAlpha(0);
-            text.SortingOrder = PawOrder;
-        });
-        return sign;
-    }
-
     private static Tree AddTree(SceneObject place, params Lumberjack[] beavers)
     {
         place.AddItem(0, Ground).AddPicture($"{Folder}/stump", TreeOrder, new Vector2(0.5f, 24 / 64f));
         var tree = place.AddItem(0, Ground + StumpHeight);
+        tree.Add<SortingGroup>(group => group.SortingOrder = TreeOrder);
         return tree.Add<Tree>(column =>
         {
-            column.group = tree.Add<SortingGroup>(group => group.SortingOrder = TreeOrder);
             column.parent = new SceneObject("Pieces", tree).Transform;
             column.trunkPiecePrefab = new Template("Piece", BuildPiece);
-            column.crown = tree.AddItem(0, CrownHeight);
-            column.crown.AddPicture($"{Folder}/crown", 4);
-            column.crown.Active = false;
             column.trunkVerticalSize = PieceHeight;
             column.fallDuration = 0.1f;
             column.watchers = [.. beavers.Select(beaver => beaver.figure.Eyes)];

@@ -6,15 +6,6 @@ public sealed class Tree : Component
     /// <summary>Reaches out of sight; the pieces above wait until they are needed.</summary>
     private const int PiecesInSight = 6;
 
-    /// <summary>Before whatever it falls on, behind the beavers.</summary>
-    private const int FallenOrder = -2;
-
-    private const float FallingTime = 0.65f;
-    private const float LyingAngle = 90;
-
-    /// <summary>It hesitates, crashes down and bounces once.</summary>
-    private static readonly Curve Falling = Curve.Smooth((0, 0), (0.3f, 0.06f), (0.78f, 1), (0.88f, 0.95f), (1, 1));
-
     /// <summary>It rests on a head, and lifts off for two more blows.</summary>
     private static readonly Curve Blows = Curve.Smooth(
         (0, 0), (0.05f, 0.42f), (0.18f, 0.95f), (Lumberjack.SecondBlow, 0.14f), (0.44f, 0.7f), (Lumberjack.ThirdBlow, 0), (1, 0));
@@ -25,11 +16,6 @@ public sealed class Tree : Component
 
     /// <summary>From the bottom up.</summary>
     public List<TrunkPiece> pieces { get; } = [];
-
-    public SortingGroup group { get; set; } = null!;
-
-    /// <summary>What comes down in the end.</summary>
-    public SceneObject crown { get; set; } = null!;
 
     /// <summary>Holds the pieces, and comes down with them.</summary>
     public Transform parent { get; set; } = null!;
@@ -77,17 +63,6 @@ public sealed class Tree : Component
     /// <summary>Comes down on a head three times.</summary>
     public void Hammer(float seconds) =>
         TarselTween.Salta(Owner, Vector3.UnitY, seconds, Blows).SetLocalCoordinate();
-
-    /// <summary>Breaks off its stump.</summary>
-    /// <param name="way">1 to the right, -1 to the left.</param>
-    public void FallOver(int way, Action landed)
-    {
-        crown.Active = true;
-        group.SortingOrder = FallenOrder;
-        TarselTween.Valore(Owner, 0f, -way * LyingAngle, FallingTime).SetCurvaAnimazione(Falling)
-            .SetOnUpdate((float angle) => Transform.LocalAngle = angle);
-        TarselTween.DelayedCall(Owner, landed, 0.78f * FallingTime);
-    }
 
     protected override void OnFrame()
     {

@@ -5,13 +5,8 @@ public sealed class ControllerMacchinine : ControllerLivello
 {
     private const float SlowestBounce = 0.3f;
     private const float Hop = 0.15f;
-    private const float LastHop = 0.5f;
-
-    /// <summary>Seconds after which the lady has had enough, and whoever is ahead wins.</summary>
-    private const float MatchLength = 120;
 
     private static readonly StringaTradotta WhatBuzzes = new("A bee?");
-    private static readonly StringaTradotta Enough = new("Enough!");
 
     public int numeroCheckPoint { get; private set; }
 
@@ -37,8 +32,6 @@ public sealed class ControllerMacchinine : ControllerLivello
         _ => null,
     };
 
-    public Macchinina RivalOf(Macchinina snail) => snail == macchininaRossa ? macchininaBlu : macchininaRossa;
-
     public int PrendiNumeroCheckPoint() => Owner.GetAllInChildren<CheckpointMacchinina>().Count;
 
     public void PrendiWaypoint() =>
@@ -54,7 +47,6 @@ public sealed class ControllerMacchinine : ControllerLivello
         if (vinto) return;
         macchininaBlu.Blocca();
         macchininaRossa.Blocca();
-        Lady.Sneeze(LastHop, () => ThrowOff(giocatore));
         base.Vittoria(giocatore, tempoAttesa);
     }
 
@@ -74,18 +66,7 @@ public sealed class ControllerMacchinine : ControllerLivello
     {
         base.Inizializza();
         Lady.Say(WhatBuzzes);
-        StartClock(MatchLength, warned: () => Lady.Say(Enough), timeUp: () => Vittoria(Leader?.giocatore), overtime: 0);
     }
 
     protected override void OnFrame() => Bee.Target = (Leader ?? macchininaRossa).Transform;
-
-    /// <summary>The hat keeps only the winner.</summary>
-    private void ThrowOff(Giocatore? winner)
-    {
-        foreach (var snail in new[] { macchininaRossa, macchininaBlu })
-        {
-            snail.Look.Eyes.Mood = snail.giocatore == winner ? Mood.Hooray : Mood.Ouch;
-            if (snail.giocatore != winner) snail.Look.FlyOff();
-        }
-    }
 }

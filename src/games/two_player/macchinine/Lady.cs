@@ -38,10 +38,9 @@ public sealed class Lady : Component
     }
 
     /// <param name="height">How high the hat hops.</param>
-    /// <param name="hopping">Happens as it does.</param>
-    public void Sneeze(float height, Action? hopping = null) => Run(Sneezing(height, hopping));
+    public void Sneeze(float height) => Run(Sneezing(height));
 
-    private IEnumerator Sneezing(float height, Action? hopping)
+    private IEnumerator Sneezing(float height)
     {
         SneezeSound.Play();
         TarselTween.MuoviY(Hat, Swelling, BreathTime);
@@ -53,6 +52,5 @@ public sealed class Lady : Component
         TarselTween.Salta(Hat, new Vector3(0, height, 0), HopTime);
         Petals.Play();
         Say(Achoo);
-        hopping?.Invoke();
     }
 }

@@ -13,24 +13,9 @@ public sealed class Macchinina : Component
     /// <summary>How far before the snail that way leads to, as a share of a lap.</summary>
     private const float LookAhead = 0.08f;
 
-    /// <summary>Units a second; a snail that pushes and isn't faster is jammed.</summary>
+    /// <summary>Units a second; a slower snail leaves no slime.</summary>
     private const float Crawl = 0.15f;
 
-    private const float JumpBack = 2;
-
-    /// <summary>
-    /// Whoever leads has to lay the slime on which the other one slides. For each lap between them, that changes their speed by
-    /// this share of it, and by no more than the least and the most. So the two meet again and again.
-    /// </summary>
-    private const float Slime = 1;
-    private const float LeastSlide = -0.35f;
-    private const float MostSlide = 0.14f;
-
-    /// <summary>Seconds that it pushes in vain. They differ, so that two snails side by side don't jam a narrow place again.</summary>
-    private static readonly Vector2 Patience = new(0.3f, 0.8f);
-
-    private float timeJammed;
-    private float patience = Patience.Y;
     private Laps laps = new(0);
     private Laps route = new(0);
 
@@ -83,8 +68,6 @@ public sealed class Macchinina : Component
     /// <summary>Lap marks that it has passed in their order.</summary>
     public int Progress => controllerMacchinine.GetPunteggioGiocatore(giocatore) * controllerMacchinine.numeroCheckPoint + laps.Last;
 
-    private float LapsBehind => (float)(controllerMacchinine.RivalOf(this).Progress - Progress) / controllerMacchinine.numeroCheckPoint;
-
     /// <summary>Gets ready for a race; the computer's snail is slower, as its strength is.</summary>
     public void Inizializza()
     {
@@ -121,7 +104,6 @@ public sealed class Macchinina : Component
         if (!controllerMacchinine.canTap) return;
         if (CPU) Steer();
         Guida();
-        JumpOutOfJam();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -153,17 +135,6 @@ public sealed class Macchinina : Component
     {
         myRigid.TurnTowards(joystick.direzione, potenzaSterzo);
         var nose = Rotations.Direction(myRigid.Angle + 90);
-        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima * (1 + Math.Clamp(Slime * LapsBehind, LeastSlide, MostSlide)));
-    }
-
-    private void JumpOutOfJam()
-    {
-        var isJammed = joystick.direzione.Length() > 0.5f && myRigid.Velocity.Length() < Crawl;
-        timeJammed = isJammed ? timeJammed + Clock.PhysicsStep : 0;
-        if (timeJammed < patience) return;
-        timeJammed = 0;
-        patience = Randomness.Range(Patience.X, Patience.Y);
-        myRigid.Velocity = -JumpBack * Rotations.Direction(myRigid.Angle + 90);
-        Look.Eyes.Show(Mood.Ouch);
+        myRigid.Drive(joystick.direzione.Length() * nose, accelerazione, velocitaMassima);
     }
 }

@@ -34,9 +34,9 @@ internal static partial class MacchinineTemplate
             game.punteggioPerVincere = 7;
 
             // Shares of the top speed that the computer's snail reaches.
-            game.intervalloDifficoltaEasy = new Vector2(0.63f);
-            game.intervalloDifficoltaMedium = new Vector2(0.835f);
-            game.intervalloDifficoltaHard = new Vector2(0.87f);
+            game.intervalloDifficoltaEasy = new Vector2(0.58f);
+            game.intervalloDifficoltaMedium = new Vector2(0.755f);
+            game.intervalloDifficoltaHard = new Vector2(0.785f);
             game.Track = AddTrack(root);
             var hat = AddHat(root);
             game.Bee = AddBee(hat);

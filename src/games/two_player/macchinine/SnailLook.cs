@@ -3,12 +3,6 @@ namespace Corvane.Lumira.Macchinina;
 /// <summary>What is seen of a snail. It stands on the hat, and hops with it.</summary>
 public sealed class SnailLook : Component
 {
-    private const float FlightTime = 0.5f;
-    private const float FlightHeight = 1.7f;
-
-    /// <summary>On the meadow.</summary>
-    private static readonly Vector3 Landing = new(-2.5f, -1.86f, 0);
-
     private SortingGroup group = null!;
 
     public Transform Snail { get; set; } = null!;
@@ -22,14 +16,6 @@ public sealed class SnailLook : Component
     public int BehindCrown { get; set; }
 
     public int BeforeCrown { get; set; }
-
-    /// <summary>The hat throws it off.</summary>
-    public void FlyOff()
-    {
-        Enabled = false;
-        group.SortingOrder = BeforeCrown;
-        Owner.FlyTo(Landing, FlightTime, turn: 360, FlightHeight);
-    }
 
     protected override void OnCreated() => group = Get<SortingGroup>()!;
 

@@ -50,14 +50,14 @@ public sealed partial class MemoryCard
         Crumbs.Active = true;
         var (begin, middle) = (Transform.Position2D, (left ? Game.leftPoint : Game.rightPoint).Position2D);
         var tilt = Rotations.Difference(0, Transform.LocalAngle);
-        yield return Over(Game.Pace * Game.timeToGoMiddle, t =>
+        yield return Over(Game.timeToGoMiddle, t =>
         {
             var way = Math.Clamp(Game.curveToGoMiddle.Evaluate(t), 0, 1);
             Transform.LocalScale = Vector3.Lerp(Vector3.One, new Vector3(scale, 1), way);
             Transform.LocalAngle = (1 - way) * tilt;
             Transform.Position2D = Vector2.Lerp(begin, middle, way);
         });
-        yield return Over(Game.Pace * Game.timeToLeaveScreen, t =>
+        yield return Over(Game.timeToLeaveScreen, t =>
             Transform.Position2D = Vector2.Lerp(middle, position, Math.Clamp(Game.curveToLeaveScreen.Evaluate(t), 0, 1)));
         Owner.Active = false;
     }

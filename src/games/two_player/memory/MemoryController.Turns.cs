@@ -17,11 +17,8 @@ public sealed partial class MemoryController
     /// <summary>From the middle of the blanket, where the winner's trunk ends.</summary>
     private const float TootWay = 1.5f;
 
-    private const float PauseBetweenBotsCards = 0.7f;
-
-    /// <summary>After each pair of the computer, and at last.</summary>
-    private const float Hurry = 0.75f;
-    private const float TopPace = 0.35f;
+    private const float PauseBetweenBotsCards = 1;
+    private const float PauseAfterPair = 1;
 
     private void BeginTurn(Player player, float colorTime)
     {
@@ -57,16 +54,16 @@ public sealed partial class MemoryController
     private IEnumerator PlayBot()
     {
         var choice = bot!.GetBotCards();
-        yield return Wait.Seconds(Pace * delayForBotToFlipCards);
+        yield return Wait.Seconds(delayForBotToFlipCards);
         choice[0].Run(choice[0].ShowRoutine(chosenByBot: true));
-        yield return Wait.Seconds(Pace * PauseBetweenBotsCards);
+        yield return Wait.Seconds(PauseBetweenBotsCards);
         choice[1].Run(choice[1].ShowRoutine(chosenByBot: true));
         chosenCards = choice;
     }
 
     private IEnumerator TakePair()
     {
-        yield return Wait.Seconds(Pace * timeBetweenFlipAndFly);
+        yield return Wait.Seconds(timeBetweenFlipAndFly);
         foreach (var card in chosenCards) Effects.Sparkles(card.Transform.Position, Palette.Sun.Light);
         turn.Side.PointSound.Play();
         AddPoints(turn.Side);
@@ -76,14 +73,13 @@ public sealed partial class MemoryController
         var end = StaysUpright.PlaceOf(turn == Player.RED ? redLeavePoint : blueLeavePoint);
         first.Run(first.LeaveTableRoutine(isFirstLeft, new Vector2(scaleAfterMatch), end));
         second.Run(second.LeaveTableRoutine(!isFirstLeft, new Vector2(scaleAfterMatch), end));
-        var flight = Pace * (timeToGoMiddle + timeToLeaveScreen);
+        var flight = timeToGoMiddle + timeToLeaveScreen;
         InTurn.Eat(first, flight);
         Elephants[PlayerMethods.Invert(turn) - Player.RED].Envy();
         cards.RemoveAll(chosenCards.Contains);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
-        yield return Wait.Seconds(flight);
-        if (IsBotsTurn) Pace = MathF.Max(TopPace, Hurry * Pace);
+        yield return Wait.Seconds(cards.Count > 0 ? PauseAfterPair : flight);
     }
 
     private IEnumerator PassTurn()
@@ -93,7 +89,6 @@ public sealed partial class MemoryController
         PlayCardFlipAudio();
         foreach (var card in cards) card.Hide();
         chosenCards.Clear();
-        Pace = 1;
         BeginTurn(PlayerMethods.Invert(turn), backgroundChangeColorTime);
         yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
     }

@@ -22,9 +22,6 @@ public sealed partial class MemoryController : LevelController
 
     public Player turn { get; private set; }
 
-    /// <summary>The share of the usual time that the computer takes: with each pair that it finds in a row, it is quicker.</summary>
-    public float Pace { get; private set; } = 1;
-
     public Sprite[] pictures { get; set; } = [];
     public Camera cam { get; set; } = null!;
 

@@ -47,7 +47,7 @@ internal static class MemoryTemplate
         {
             game.scoreToWin = int.MaxValue;
             game.difficultyInvervalEasy = new Vector2(0, 0.2f);
-            game.difficultyInvervalMedium = new Vector2(0, 0.65f);
+            game.difficultyInvervalMedium = new Vector2(0, 0.72f);
             game.difficultyInvervalHard = new Vector2(0, 1);
             game.cam = camera;
             game.pictures = [.. Snacks.Select(snack => root.LoadPicture($"{Folder}/{snack}"))];

@@ -13,21 +13,11 @@ public sealed class Armadillo : Component
     /// <summary>How far his face looks over a finger that takes hold of him, in degrees.</summary>
     private const float FaceTilt = 28;
 
-    private const float HopHeight = 1.6f;
-    private const float HopTime = 0.3f;
     private const float StretchingTime = 0.4f;
     private const float WalkingTime = 1.6f;
     private const float WayHome = 3.5f;
     private const float AwakeSize = 1.4f;
     private const float WinnerSize = 3;
-
-    /// <summary>Of the way from the lawn's middle to his bed: in front of the hedge.</summary>
-    private const float WordsPlace = 0.8f;
-
-    private static readonly StringaTradotta TooFast = new("Too fast!");
-
-    /// <summary>He hopped over his bed in this putt.</summary>
-    private bool hasHopped;
 
     public ControllerMinigolf Game { get; set; } = null!;
 
@@ -50,8 +40,6 @@ public sealed class Armadillo : Component
 
     public AudioClip Knock { get; set; } = null!;
 
-    public AudioClip Boing { get; set; } = null!;
-
     public AudioClip Sigh { get; set; } = null!;
 
     /// <summary>Red's, and blue's.</summary>
@@ -65,19 +53,7 @@ public sealed class Armadillo : Component
         Look.Active = true;
     }
 
-    public void Leave()
-    {
-        Snoring.Volume = 0.3f;
-        hasHopped = false;
-    }
-
-    public void Hop()
-    {
-        Boing.Play(randomPitch: 0.05f);
-        if (!hasHopped) Effects.FloatingText(WordsPlace * Game.buca.Transform.Position, TooFast, Palette.Plum, 2.2f);
-        hasHopped = true;
-        TarselTween.Scala(Look, HopHeight, HopTime).SetFrom(1).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
-    }
+    public void Leave() => Snoring.Volume = 0.3f;
 
     public void GoToBed(Vector3 bed)
     {

@@ -1,11 +1,8 @@
 namespace Corvane.Lumira.Minigolf;
 
-/// <summary>The armadillo's bed. Whoever comes too fast hops over it.</summary>
+/// <summary>The armadillo's bed.</summary>
 public sealed class Burrow : Component
 {
-    /// <summary>From the armadillo's fall into bed to the next turn.</summary>
-    public const float QuietTime = 1;
-
     private const float SlamTime = 0.14f;
     private const float SignTime = 0.3f;
 
@@ -22,9 +19,6 @@ public sealed class Burrow : Component
     private bool isNear;
 
     public ControllerMinigolf Game { get; set; } = null!;
-
-    /// <summary>Faster balls don't fall in.</summary>
-    public float TopSpeed { get; set; }
 
     public SceneObject Look { get; set; } = null!;
 
@@ -89,15 +83,8 @@ public sealed class Burrow : Component
 
     protected override void OnTriggerEntered(Collider2D other)
     {
-        if (other.Owner.Get<Armadillo>() is { } armadillo && Game.IsRolling && !CanFall(armadillo)) armadillo.Hop();
+        if (other.Owner.Get<Armadillo>() is not null) Game.PallaInBuca();
     }
-
-    protected override void OnTriggerStayed(Collider2D other)
-    {
-        if (other.Owner.Get<Armadillo>() is { } armadillo && CanFall(armadillo)) Game.PallaInBuca();
-    }
-
-    private bool CanFall(Armadillo armadillo) => armadillo.Body.Velocity.Length() <= TopSpeed;
 
     private void Fade(float look, float door)
     {

@@ -13,11 +13,11 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     public const int LeastCourses = 4;
 
     /// <summary>Whoever was wide of his bed is seen to walk off before the other one appears.</summary>
-    private const float TurningTime = 0.3f;
+    private const float TurningTime = 0.5f;
     private const float FullDrag = 10;
 
     /// <summary>How slow a ball counts as lying still, and for how long it has to.</summary>
-    private const float StillSpeed = 1;
+    private const float StillSpeed = 0.1f;
     private const float StillTime = 1;
 
     private static readonly StringaTradotta NextLeadWins = new("Next lead\nwins!");
@@ -59,12 +59,6 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     public int rimbalziPrimaDiFermarsi { get; set; }
 
     public float tempoFrenata { get; set; }
-
-    /// <summary>A putt that hasn't ended by then is stopped.</summary>
-    public float LongestPutt { get; set; }
-
-    /// <summary>A match that is level after so many courses is a tie.</summary>
-    public int MostCourses { get; set; }
 
     /// <summary>Where a finger takes hold of the ball.</summary>
     public Touchable touchablePallina { get; set; } = null!;
@@ -142,7 +136,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         buca.Shut();
         Sign.Show(1);
         AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
-        TarselTween.DelayedCall(Owner, EndTurn, Burrow.QuietTime);
+        TarselTween.DelayedCall(Owner, EndTurn, Armadillo.FallTime);
     }
 
     /// <summary>The putt is over, and the armadillo is not in bed.</summary>
@@ -155,7 +149,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         EndTurn();
     }
 
-    /// <summary>Something swallows the ball. Before it is out again the putt can't end, and then it has as much time as at first.</summary>
+    /// <summary>Something swallows the ball. Before it is out again the putt can't end.</summary>
     public void Interrupt(IEnumerator meal)
     {
         StopWatching();
@@ -251,7 +245,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     private IEnumerator WatchPutt()
     {
-        yield return new Standstill(rolling, StillSpeed, LongestPutt, StillTime);
+        yield return new Standstill(rolling, StillSpeed, float.PositiveInfinity, StillTime);
         PallaFerma();
     }
 
@@ -282,14 +276,9 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     private void EndTurn()
     {
-        var isCourseOver = numeroTurno % 2 == 1;
-        if (isCourseOver && ControllaVittoria())
+        if (numeroTurno % 2 == 1 && ControllaVittoria())
         {
             Armadillo.Cheer(GetGiocatoreConPunteggioMaggiore().Side);
-            EndMatch();
-        }
-        else if (isCourseOver && FinishedCourses >= MostCourses)
-        {
             EndMatch();
         }
         else

@@ -38,7 +38,6 @@ internal static partial class MinigolfTemplate
             ball.Snoring = item.AddLoop(Voices.Snore(Head.Small), volume: 0);
             ball.Grunts = [Voices.Hm(Head.Small), Voices.Hup(Head.Small), Voices.Ouch(Head.Small)];
             ball.Knock = Elements.Rustle();
-            ball.Boing = Things.Boing();
             ball.Sigh = Voices.Sigh();
             ball.Cheers = [Voices.Hooray(Side.Red.Head), Voices.Hooray(Side.Blue.Head)];
         });

@@ -9,25 +9,24 @@ internal static partial class MinigolfTemplate
     /// <summary>On the way by the pillow.</summary>
     private const float BridgePlace = 3.5f;
 
-    /// <summary>Strong enough for every course, and slow enough for the burrow.</summary>
+    /// <summary>Strong enough for every course.</summary>
     private const float PerfectPull = 3;
 
     private static PistaMinigolf[] AddCourses(SceneObject root, ControllerMinigolf game) =>
     [
-        AddCourse(root, 0, Animals.Duck(), AddRiver(root, game), AddPillow(root, game, 1), AddBushes(root, 3.7f, -5.8f)),
-        AddCourse(root, -21, Things.SmallBell(), [AddChurch(root), AddBushes(root, 3.7f, -6), .. AddPillows(root, game)]),
-        AddCourse(root, -20, Voices.Giggle(Head.Big), [AddHill(root, game), .. AddPillows(root, game)]),
-        AddCourse(root, 0, Animals.Frog(), [AddFrog(root, game), AddBushes(root, 3.9f, -4.6f), .. AddPillows(root, game)]),
-        AddCourse(root, 5, Voices.Sneeze(Head.Big), [AddWind(root, game), AddBushes(root, 3.9f, -7.3f), .. AddPillows(root, game)]),
-        AddCourse(root, 0, Things.Squeak(), [AddMill(root, 1), AddMill(root, -1), AddBushes(root, 3.8f, -5.6f), .. AddPillows(root, game)]),
+        AddCourse(root, 0, AddRiver(root, game), AddPillow(root, game, 1), AddBushes(root, 3.7f, -5.8f)),
+        AddCourse(root, -21, [AddChurch(root), AddBushes(root, 3.7f, -6), .. AddPillows(root, game)]),
+        AddCourse(root, -20, [AddHill(root, game), .. AddPillows(root, game)]),
+        AddCourse(root, 0, [AddFrog(root, game), AddBushes(root, 3.9f, -4.6f), .. AddPillows(root, game)]),
+        AddCourse(root, 5, [AddWind(root, game), AddBushes(root, 3.9f, -7.3f), .. AddPillows(root, game)]),
+        AddCourse(root, 0, [AddMill(root, 1), AddMill(root, -1), AddBushes(root, 3.8f, -5.6f), .. AddPillows(root, game)]),
     ];
 
     /// <param name="angle">Of a perfect putt, beside the straight way to the burrow.</param>
-    private static PistaMinigolf AddCourse(SceneObject root, float angle, Recipe voice, params SceneObject[] obstacles) =>
+    private static PistaMinigolf AddCourse(SceneObject root, float angle, params SceneObject[] obstacles) =>
         new SceneObject("Course", root).Add<PistaMinigolf>(course =>
         {
             var release = Court.BlueEnd + PerfectPull * Rotations.Turn(Vector2.Normalize(Court.BlueEnd), angle);
-            course.Voice = voice;
             course.posizioneLancioCpuPerfetto = root.AddPoint(release.X, release.Y);
             course.listaOstacoli = Array.ConvertAll(obstacles, static obstacle => obstacle.Get<Transizione>() ?? obstacle.Add<Transizione>());
             foreach (var obstacle in obstacles) obstacle.Active = false;

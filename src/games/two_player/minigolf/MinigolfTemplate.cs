@@ -32,7 +32,7 @@ internal static partial class MinigolfTemplate
         prefabName = "Minigolf",
         nome = new StringaTradotta("Mini Golf"),
         descrizione = new StringaTradotta("The ball is a sleeping armadillo. Put him to bed."),
-        instructions = new StringaTradotta("One putt each: pull back from the armadillo and let go. Too fast, and he hops over his bed. Whoever leads after four courses wins."),
+        instructions = new StringaTradotta("One putt each: pull back from the armadillo and let go. Whoever leads after four courses wins."),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 
@@ -48,8 +48,8 @@ internal static partial class MinigolfTemplate
         root.Add<ControllerMinigolf>(game =>
         {
             game.intervalloDifficoltaEasy = new Vector2(0.56f, 0.72f);
-            game.intervalloDifficoltaMedium = new Vector2(0.77f, 0.88f);
-            game.intervalloDifficoltaHard = new Vector2(0.93f, 1);
+            game.intervalloDifficoltaMedium = new Vector2(0.8f, 0.9f);
+            game.intervalloDifficoltaHard = new Vector2(0.88f, 0.97f);
             game.differenzaDiPunteggioPerEstremiDifficolta = 2;
             game.punteggioPerVincere = 1;
             game.modificatorePotenza = 6.4f;
@@ -57,8 +57,6 @@ internal static partial class MinigolfTemplate
             game.potenzaMinima = 2;
             game.rimbalziPrimaDiFermarsi = 3;
             game.tempoFrenata = 0.5f;
-            game.LongestPutt = 4.5f;
-            game.MostCourses = 10;
             game.posizioneGiocatoreRosso = root.AddPoint(Court.RedEnd.X, Court.RedEnd.Y);
             game.posizioneGiocatoreBlu = root.AddPoint(Court.BlueEnd.X, Court.BlueEnd.Y);
             game.sfondoCampo = AddHedge(root);
@@ -127,7 +125,6 @@ internal static partial class MinigolfTemplate
         return place.Add<Burrow>(burrow =>
         {
             burrow.Game = game;
-            burrow.TopSpeed = 23;
             burrow.Hole = hole;
             burrow.Glow = glow;
             burrow.Look = look;
@@ -163,15 +160,15 @@ internal static partial class MinigolfTemplate
             touchable.eventiTocco.onRelease += game.LasciaPallina;
             touchable.ExpectsPull();
         });
-        root.Add<WaitingKeys>(keys => keys.Pressed = _ => game.Course.Call());
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
             var pulled = ShownPull * (side == Side.Red ? Court.RedEnd : Court.BlueEnd);
-            root.AddGloveHint(side, game.Armadillo.Transform, root.AddPoint(pulled.X, pulled.Y), until: () => game.pallinaPresa || game.IsRolling || game.numeroTurno > 1, aim: game.Aim);
+            var hint = root.AddGloveHint(side, game.Armadillo.Transform, root.AddPoint(pulled.X, pulled.Y), until: () => game.pallinaPresa || game.IsRolling || game.numeroTurno > 1, aim: game.Aim);
             root.Add<PullKeys>(hand =>
             {
                 hand.Side = side;
                 hand.Choices = () => game.GetChoices(side);
+                hand.IsExplained = () => hint.Owner.Exists();
                 hand.Reach = game.potenzaMassima * root.PixelsPerUnit();
             });
         }

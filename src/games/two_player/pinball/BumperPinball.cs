@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Pinball;
 
-/// <summary>A gong: it kicks the ball away.</summary>
+/// <summary>A gong that comes for a while, and kicks the ball away.</summary>
 public sealed class BumperPinball : Component
 {
     private const float BurstSize = 0.3f;
@@ -21,9 +21,6 @@ public sealed class BumperPinball : Component
     /// <summary>A ball that is nearer to its middle began there, and rolls off.</summary>
     public float ServeRadius { get; set; }
 
-    /// <summary>It only speeds the ball on and aside, so that whoever throws it across can't be thwarted.</summary>
-    public bool LetsPass { get; set; }
-
     public void AttivaBumper() => TarselTween.DelayedCall(Owner, () => Owner.Scompari(), sogliaTimerVita);
 
     protected override void OnTriggerEntered(Collider2D other)
@@ -33,9 +30,7 @@ public sealed class BumperPinball : Component
         if (way.Length() < ServeRadius) return;
         suonoBumper.Play();
         TarselTween.Punch(meshBumper, 1.2f, tempo: 0.15f);
-        var kick = potenzaBumper * way;
-        var along = pallina.Velocity.Y;
-        pallina.Velocity = LetsPass ? kick with { Y = MathF.CopySign(MathF.Max(MathF.Abs(kick.Y), MathF.Abs(along)), along) } : kick;
+        pallina.Velocity = potenzaBumper * way;
         VFXManager.Instance!.Esplosione(
             TipoImpatto.Radiale, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, Color.Black, BurstSize, BurstOrder);
     }

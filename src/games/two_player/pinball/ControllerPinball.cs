@@ -25,9 +25,7 @@ public sealed class ControllerPinball : LevelController
 
     public SceneObject bumper { get; set; } = null!;
 
-    public SceneObject[] SmallGongs { get; set; } = [];
-
-    /// <summary>Seconds from the start of the countdown until the bumper appears, and the small gongs with it.</summary>
+    /// <summary>Seconds from the start of the countdown until the bumper appears.</summary>
     public float sogliaTimerBumper { get; set; }
 
     public AudioClip suonoPerso { get; set; } = null!;
@@ -47,10 +45,7 @@ public sealed class ControllerPinball : LevelController
 
     public void LasciaBraccio(int numeroBraccio) => bracciPinball[numeroBraccio].AbbassaBraccio();
 
-    public void AppariBumper() => TarselTween.DelayedCall(Owner, () =>
-    {
-        foreach (var gong in (SceneObject[])[bumper, .. SmallGongs]) gong.Appari();
-    }, sogliaTimerBumper);
+    public void AppariBumper() => TarselTween.DelayedCall(Owner, () => bumper.Appari(), sogliaTimerBumper);
 
     public void Punto(Giocatore giocatore)
     {

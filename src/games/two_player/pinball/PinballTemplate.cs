@@ -8,7 +8,6 @@ internal static partial class PinballTemplate
     private const float TopSpeed = 14;
     private const float GoalLine = 4.35f;
     private const float GongRadius = 0.5f;
-    private const float SmallGongSize = 0.62f;
 
     private const string TouchLayer = "Touch";
     private const string TableLayer = "Table";
@@ -23,9 +22,6 @@ internal static partial class PinballTemplate
     private const int CabinetOrder = -10;
     private const int GongOrder = 2;
     private const int BallOrder = 10;
-
-    /// <summary>One in each half, on opposite sides: the same for both, and a way is free beside it.</summary>
-    private static readonly Vector2 SmallGong = new(1.15f, 1.3f);
 
     private static readonly Material2D Wood = new(friction: 0.05f, bounce: 0.5f);
     private static readonly Material2D Horn = new(friction: 0.05f, bounce: 0.4f);
@@ -64,8 +60,7 @@ internal static partial class PinballTemplate
             game.limiteCPU = root.AddPoint(0, 2.95f);
             AddTable(root);
             AddBall(root, game);
-            game.bumper = AddGong(root, game, Vector2.Zero, size: 1);
-            game.SmallGongs = [AddGong(root, game, SmallGong, SmallGongSize), AddGong(root, game, -SmallGong, SmallGongSize)];
+            game.bumper = AddGong(root, game);
             game.bracciPinball = [AddBeak(root, Side.Red, -1), AddBeak(root, Side.Red, 1), AddBeak(root, Side.Blue, -1), AddBeak(root, Side.Blue, 1)];
             game.RedNest = AddNest(root, game, Side.Red);
             game.BlueNest = AddNest(root, game, Side.Blue);
@@ -107,15 +102,13 @@ internal static partial class PinballTemplate
             b.Trembling = mesh.Owner.Add<Shaker>(shaker => shaker.intensitaCostante = 0.05f);
             b.WallSound = Things.Marble();
             b.BeakSound = Things.Knock().Pitched(1.4f);
-            b.Peep = Animals.Bird().Pitched(1.4f).Lasting(0.5f);
         });
         ball.AddMotor(Things.Roll(), TopSpeed, volume: 0.6f);
     }
 
-    private static SceneObject AddGong(SceneObject root, ControllerPinball game, Vector2 place, float size)
+    private static SceneObject AddGong(SceneObject root, ControllerPinball game)
     {
-        var gong = root.AddItem(place.X, place.Y).AddItem(0, 0);
-        gong.Transform.Parent!.LocalScale = new Vector3(size);
+        var gong = root.AddItem(0, 0);
         gong.Active = false;
         var mesh = new SceneObject("Picture", gong);
         mesh.AddPicture("pinball/gong", GongOrder);
@@ -128,14 +121,11 @@ internal static partial class PinballTemplate
         var bumper = gong.Add<BumperPinball>(b =>
         {
             b.meshBumper = mesh;
-
-            // Small ones kick harder.
-            b.potenzaBumper = -10 / (size * size);
+            b.potenzaBumper = -10;
             b.pallina = game.pallina;
-            b.sogliaTimerVita = 600;
-            b.suonoBumper = Things.Gong().Pitched(1 / size);
+            b.sogliaTimerVita = 30;
+            b.suonoBumper = Things.Gong();
             b.ServeRadius = GongRadius / 2;
-            b.LetsPass = place != Vector2.Zero;
         });
         gong.Add<Transizione>(pop => pop.entryEnded += bumper.AttivaBumper);
         return gong;

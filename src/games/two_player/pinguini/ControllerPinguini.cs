@@ -14,9 +14,6 @@ public sealed class ControllerPinguini : ControllerLivello
 
     private const int Tries = 30;
 
-    /// <summary>Seconds until everybody has seen where the last fish went.</summary>
-    private const float LastGulp = 0.25f;
-
     private float tempoDiGioco;
     private float timerLanciaPesce;
     private float sogliaLanciaPesce = FirstFish;
@@ -62,7 +59,7 @@ public sealed class ControllerPinguini : ControllerLivello
         base.Vittoria(giocatore, tempoAttesa: 0);
         giocatoreRosso.Blocca();
         giocatoreBlu.Blocca();
-        TarselTween.DelayedCall(Owner, () => Celebrate(giocatore?.Side), LastGulp);
+        Celebrate(giocatore?.Side);
     }
 
     protected override void Inizializza()

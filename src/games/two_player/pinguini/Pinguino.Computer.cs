@@ -31,7 +31,7 @@ public sealed partial class Pinguino
         bersaglioCPU = null;
         isAggiustandoPosizione = false;
         timerAzioneCPU = 0;
-        if (myRigid.Simulated) SetStato(Stato.Camminata);
+        if (myRigid.Simulated) Stop();
     }
 
     private void Think()
@@ -42,12 +42,8 @@ public sealed partial class Pinguino
             return;
         }
 
-        if (bersaglioCPU is not null)
-        {
-            if (isFermo) TogliBersaglio();
-            return;
-        }
-
+        // When it has missed, it waits until somebody catches a fish.
+        if (bersaglioCPU is not null) return;
         timerAzioneCPU += Clock.Delta;
         if (timerAzioneCPU <= sogliaAzioneCPU) return;
         CalcolaSogliaAzioneCPU();

@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Pinguini;
 public sealed partial class Pinguino
 {
     private const float Step = 0.4f;
-    private const float SinkingTime = 0.6f;
+    private const float SinkingTime = 0.75f;
 
     /// <summary>From its place on the floe to where it comes from, out of sight: to the side and back, past the scores.</summary>
     private static readonly Vector2 Sea = new(-13, 6);
@@ -30,9 +30,10 @@ public sealed partial class Pinguino
         myRigid.Velocity = Vector2.Zero;
         myRigid.Simulated = false;
         Look.IsSliding = true;
+        TarselTween.Muovi(Owner, hole, Step);
+        yield return Wait.Seconds(Step);
         Look.IsFalling = true;
         suonoCaduta.Play();
-        TarselTween.Muovi(Owner, hole, Step);
         TarselTween.Scala(Look.Owner, 0, SinkingTime);
         yield return Wait.Seconds(Step);
         suonoSplash.Play();
@@ -43,12 +44,13 @@ public sealed partial class Pinguino
 
     private IEnumerator Rinasci()
     {
-        yield return Wait.Seconds(Dive);
+        TarselTween.Cancella(Look.Owner);
         var away = Sea with { Y = -giocatore.Side.Forward * Sea.Y };
         myRigid.Position = posizionePartenza + away;
         Look.Way = -Vector2.Normalize(away);
         Look.IsFalling = false;
         Look.Transform.LocalScale = Vector3.One;
+        yield return Wait.Seconds(Dive);
         TarselTween.Muovi(Owner, posizionePartenza.ToVector3(), Return).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(Return);
         myRigid.Simulated = true;

@@ -7,8 +7,8 @@ public sealed partial class Pinguino : Component
     public const string FishTag = "Palla";
     public const string HoleTag = "TestaSerpente";
 
-    /// <summary>The share of what it lacks in speed that its feet make up for in a second.</summary>
-    private const float Grip = 9;
+    /// <summary>The share of its speed that its feet take from it in a second when it is pushed.</summary>
+    private const float Grip = 4;
 
     private const float CrashSize = 1.6f;
     private const float CrashVolume = 0.7f;
@@ -82,12 +82,12 @@ public sealed partial class Pinguino : Component
     public void Blocca()
     {
         canTap = false;
-        if (myRigid.Simulated) SetStato(Stato.Camminata);
+        if (myRigid.Simulated) Stop();
     }
 
     protected override void OnPhysicsStep()
     {
-        if (stato == Stato.Camminata) myRigid.Velocity += (walk - myRigid.Velocity) * Grip * Clock.Delta;
+        if (walk != Vector2.Zero) myRigid.Velocity = walk;
     }
 
     protected override void OnFrame()
@@ -122,6 +122,12 @@ public sealed partial class Pinguino : Component
         Effects.Dust(contact.Point.ToVector3(), Palette.Shell.Light, CrashSize);
     }
 
+    private void Stop()
+    {
+        SetStato(Stato.Camminata);
+        myRigid.Velocity = Vector2.Zero;
+    }
+
     private void Slide(Vector2 velocity)
     {
         SetStato(Stato.Scivolata);
@@ -132,6 +138,6 @@ public sealed partial class Pinguino : Component
     {
         stato = value;
         walk = Vector2.Zero;
-        myRigid.Drag = value == Stato.Scivolata ? Friction : 0;
+        myRigid.Drag = value == Stato.Scivolata ? Friction : Grip;
     }
 }

@@ -29,17 +29,17 @@ public sealed partial class ControllerPizza
         SetTable();
         WriteOrder();
         Slide(foglioOrdinazione, posizionePiattoIngredientiDentro, curvaEntrataPiatto);
-        yield return Pause(0.5f);
+        yield return Wait.Seconds(0.5f);
         suonoOrdinazione.Play();
         yield return Wait.Seconds(tempoOrdinazione + 0.5f);
         Slide(foglioOrdinazione, posizionePiattoIngredientiFuori, curvaUscitaPiatto);
-        yield return Pause(1);
+        yield return Wait.Seconds(1);
         SlidePizzas(0);
-        yield return Pause(0.3f);
+        yield return Wait.Seconds(0.3f);
         Slide(piattoIngredienti, posizionePiattoIngredientiDentro, curvaEntrataPiatto);
-        yield return Pause(0.5f);
+        yield return Wait.Seconds(0.5f);
         suonoPiatto.Play(volume: 0.3f);
-        yield return Pause(0.5f);
+        yield return Wait.Seconds(0.5f);
         canTap = true;
     }
 
@@ -48,21 +48,22 @@ public sealed partial class ControllerPizza
         canTap = false;
         foreach (var pizza in Pizzas) pizza.DisattivaAllertaCampanello();
         DropEverything();
-        yield return Pause(0.5f);
+        yield return Wait.Seconds(0.5f);
         Slide(piattoIngredienti, posizionePiattoIngredientiFuori, curvaEntrataPiatto);
-        yield return Pause(1.5f);
+        yield return Wait.Seconds(1.5f);
         foglioOrdinazione.LocalScale = new Vector3(JudgingSize);
         Slide(foglioOrdinazione, posizionePiattoIngredientiDentro, curvaEntrataPiatto);
-        yield return Pause(0.5f);
+        yield return Wait.Seconds(0.5f);
         suonoOrdinazione.Play();
-        yield return Pause(1);
-        yield return Judge() ? Wait.Seconds(Walrus.MealTime) : Pause(2);
+        yield return Wait.Seconds(1);
+        Judge();
+        yield return Wait.Seconds(Walrus.MealTime);
         if (vinto) yield break;
         Slide(foglioOrdinazione, posizionePiattoIngredientiFuori, curvaEntrataPiatto);
         SlidePizzas(posizionePiattoIngredientiFuori.Position.X);
-        yield return Pause(1);
+        yield return Wait.Seconds(1);
         foreach (var pizza in Pizzas) pizza.Svuota();
-        yield return Pause(1);
+        yield return Wait.Seconds(1);
         Run(EntraOrdinazioneCoroutine());
     }
 
@@ -97,22 +98,20 @@ public sealed partial class ControllerPizza
         listaCoppieToccoIngredienti.Clear();
     }
 
-    /// <summary>True when one of them is better, and eaten.</summary>
-    private bool Judge()
+    /// <summary>The better one is eaten.</summary>
+    private void Judge()
     {
         var (red, blue) = (pizzaRossa.CalcolaCorrettezza(ingredientiMemory), pizzaBlu.CalcolaCorrettezza(ingredientiMemory));
         foreach (var pizza in Pizzas) pizza.PunchIngredientiCorretti(ingredientiMemory);
         if (red != blue)
         {
-            // No order wins a match alone.
-            Reward(red > blue ? Giocatore.ROSSO : Giocatore.BLU, Math.Min(Math.Abs(red - blue), punteggioPerVincere - 1));
-            return true;
+            Reward(red > blue ? Giocatore.ROSSO : Giocatore.BLU, Math.Abs(red - blue));
+            return;
         }
 
         suonoPareggio.Play();
         Guest.Hesitate(pizzaRossa, pizzaBlu);
         if (red == 0) TarselTween.Shake(telecamera.Owner, 0.3f, 0.3f);
-        return false;
     }
 
     private void Reward(Giocatore winner, int points)
@@ -128,13 +127,11 @@ public sealed partial class ControllerPizza
         Guest.Swallow(better);
     }
 
-    private Wait Pause(float seconds) => Wait.Seconds(seconds / Pace);
-
     private void Slide(Transform thing, Transform place, Curve curve) =>
-        TarselTween.Muovi(thing.Owner, place.Position, 1 / Pace).SetCurvaAnimazione(curve);
+        TarselTween.Muovi(thing.Owner, place.Position, 1).SetCurvaAnimazione(curve);
 
     private void SlidePizzas(float x)
     {
-        foreach (var pizza in Pizzas) pizza.Muovi(x, 1 / Pace, curvaEntrataPiatto);
+        foreach (var pizza in Pizzas) pizza.Muovi(x, 1, curvaEntrataPiatto);
     }
 }

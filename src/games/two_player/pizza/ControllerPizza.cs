@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Pizza;
 
 /// <summary>
 /// An order is shown and taken away; then both sides make it from memory, out of the same bowls. When either bell rings,
-/// whoever has more right places scores the difference, though never enough for the whole match.
+/// whoever has more right places scores the difference.
 /// </summary>
 public sealed partial class ControllerPizza : ControllerLivello
 {
@@ -26,9 +26,6 @@ public sealed partial class ControllerPizza : ControllerLivello
 
     /// <summary>How near a topping must be dropped to a place.</summary>
     public float raggioIncavoPizza { get; set; }
-
-    /// <summary>How much faster everything comes and goes than it would at leisure.</summary>
-    public float Pace { get; set; } = 1;
 
     public Curve curvaEntrataPiatto { get; set; } = null!;
 

@@ -33,7 +33,7 @@ internal static class PizzaTemplate
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza Rush"),
         descrizione = new StringaTradotta("Learn the order, bake it from memory, ring the bell. The walrus is hungry."),
-        instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference, two at most. Three points win."),
+        instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference. Three points win."),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -49,11 +49,10 @@ internal static class PizzaTemplate
             game.velocitaToccoCPUIniziale = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
             game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.655f);
-            game.intervalloDifficoltaHard = new Vector2(0.61f, 0.77f);
+            game.intervalloDifficoltaHard = new Vector2(0.565f, 0.7f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
             game.tempoOrdinazione = 1;
-            game.Pace = 3.5f;
             game.curvaEntrataPiatto = Curve.Smooth((0, 0), (0.7f, 1.012f), (1, 1));
             game.curvaUscitaPiatto = Curve.Smooth((0, 0), (0.25f, -0.012f), (1, 1));
             game.coloriCrostone = [Color.Hex("#F5A24B"), Color.Hex("#D98A4E")];

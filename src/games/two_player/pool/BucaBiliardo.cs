@@ -9,6 +9,6 @@ public sealed class BucaBiliardo : Component
     {
         if (other.Owner.Get<TagPallaBiliardo>() is not { } ball) return;
         if (ball.Body.Velocity.Length() <= controllerPool.velocitaMassimaPerEntrareInBuca) return;
-        controllerPool.PallaInBuca(ball.tipoPalla, ball.Owner, Transform.Parent!.Owner);
+        controllerPool.PallaInBuca(ball.tipoPalla, ball.Owner, Owner);
     }
 }

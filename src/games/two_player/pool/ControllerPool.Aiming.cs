@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Pool;
 public sealed partial class ControllerPool
 {
     private const float UsualView = 22;
-    private const float ViewForAPull = 0.1f;
+    private const float ViewForAPull = 0.5f;
     private const float TimeToReturn = 0.5f;
 
     /// <summary>Somebody pulls.</summary>
@@ -41,23 +41,15 @@ public sealed partial class ControllerPool
 
     private Vector2 PullTo(Tocco touch) => touch.posizioneWorld.ToVector2() - pallaBianca.Transform.Position2D;
 
-    /// <summary>The kangaroos shake their heads at a foul.</summary>
     private void ShowPull(Vector2 pull)
     {
         Aim.Show(pull);
-        Warn(Aim.Strength > 0 && Aim.Line.Target?.Get<TagPallaBiliardo>() is { } ball && !MayHit(ball.tipoPalla));
-        telecamera.Size = UsualView + ViewForAPull * MathF.Min(pull.Length(), potenzaMassima);
-    }
-
-    private void Warn(bool isFoul)
-    {
-        foreach (var kangaroo in Kangaroos) kangaroo.IsWarning = isFoul;
+        telecamera.Size = UsualView + ViewForAPull * pull.Length();
     }
 
     private void EndPull()
     {
         Aim.Hide();
-        Warn(false);
         TarselTween.Valore(telecamera.Owner, telecamera.Size, UsualView, TimeToReturn).SetOnUpdate((float size) => telecamera.Size = size);
     }
 }

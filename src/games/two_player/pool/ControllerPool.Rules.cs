@@ -1,14 +1,9 @@
-using System.Collections;
-
 namespace Corvane.Lumira.Pool;
 
 /// <summary>What is a foul, and what a ball in a pocket means.</summary>
 public sealed partial class ControllerPool
 {
     private const float PauseBeforeReturn = 0.5f;
-    private const float PauseBeforeTheLast = 1.6f;
-    private const float PauseForTheLeap = 0.8f;
-    private const float WordSize = 3;
 
     // Places in the sunflower's order: each is a little farther from the first than the one before.
     private const int MostPlaces = 100;
@@ -16,8 +11,6 @@ public sealed partial class ControllerPool
     private const float PlaceTurn = 137.5f;
 
     private static readonly StringaTradotta Foul = new("Foul!");
-    private static readonly StringaTradotta LastShots = new("Last\nshots!");
-    private static readonly StringaTradotta NextWins = new("Next point\nwins!");
 
     /// <summary>None of their own is left, so the black ball is their last.</summary>
     public bool IsOnBlack(Giocatore giocatore) => GetPunteggioGiocatore(giocatore) >= BallsOfASide;
@@ -45,10 +38,6 @@ public sealed partial class ControllerPool
             case TipoPallaBiliardo.BIANCA:
                 TarselTween.DelayedCall(Owner, BiancaInBuca, PauseBeforeReturn);
                 break;
-            case TipoPallaBiliardo.NERA when numeroTiri == 0:
-                // Nobody loses by the luck of the first shot.
-                TarselTween.DelayedCall(Owner, () => PutDown(fallen, -posizioneBiancaIniziale.Position2D), PauseBeforeReturn);
-                break;
             case TipoPallaBiliardo.NERA:
                 NeraInBuca();
                 break;
@@ -60,14 +49,9 @@ public sealed partial class ControllerPool
         BloccaPalle();
         var isWon = IsOnBlack(turno);
         var winner = isWon ? turno : turno.Inverso();
-
-        // Potted too early, it takes back all that its side has, so that nobody loses with more points.
-        if (!isWon) DiminuisciPunteggioGiocatore(turno, BallsOfASide);
-        AddPoints(winner.Side);
         Celebrate(winner.Side);
         if (isWon) Applaud();
-        else Warn(true);
-        Vittoria(winner, PauseForTheLeap);
+        Vittoria(winner);
     }
 
     public void BiancaInBuca()
@@ -108,31 +92,6 @@ public sealed partial class ControllerPool
         Effects.Confetti(pallaNera.Transform.Position, 3.5f);
         Effects.Confetti(Vector3.Zero, 3.5f);
         telecamera.Shake();
-    }
-
-    private void WarnOfTheEnd()
-    {
-        TimeShort.Play();
-        Effects.Announce(Vector3.Zero, LastShots, Palette.Tangerine, WordSize);
-    }
-
-    /// <summary>The kangaroos take all balls of the sides, and whoever had more in their pouches shoots first.</summary>
-    private IEnumerator LeaveTheBlackBall()
-    {
-        var first = punteggioRosso == punteggioBlu ? turno.Inverso() : punteggioRosso > punteggioBlu ? Giocatore.ROSSO : Giocatore.BLU;
-        Effects.Announce(Vector3.Zero, NextWins, Palette.Tangerine, WordSize);
-        foreach (var ball in Balls.Where(static ball => ball.IsOnTable && ball.Figure.Side is not null))
-        {
-            var nearest = Kangaroos.MinBy(kangaroo => Vector2.Distance(kangaroo.Transform.Position2D, ball.Place))!;
-            PallaInBuca(ball.tipoPalla, ball.Owner, nearest.Owner);
-        }
-
-        yield return Wait.Seconds(PauseBeforeTheLast);
-        palleInBucaROSSEnelTurno = palleInBucaBLUnelTurno = 0;
-        PutDown(pallaNera.Get<TagPallaBiliardo>()!, -posizioneBiancaIniziale.Position2D);
-        PutDown(pallaBianca.Get<TagPallaBiliardo>()!, posizioneBiancaIniziale.Position2D);
-        if (turno != first) CambiaTurno();
-        BeginShot();
     }
 
     private void Count(Giocatore owner)

@@ -10,8 +10,7 @@ namespace Corvane.Lumira.Pool;
 public sealed partial class ControllerPool : ControllerLivello
 {
     private const int BallsOfASide = 7;
-    private const int FewShots = 6;
-    private const float RestTime = 0.1f;
+    private const float RestTime = 1;
     private const float ReadySize = 0.3f;
 
     /// <summary>Whose shot it is.</summary>
@@ -33,12 +32,6 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>The square of the speed up to which a ball counts as still.</summary>
     public float sogliaFermo { get; set; } = 0.5f;
 
-    /// <summary>Balls that still move after this time are stopped.</summary>
-    public float LongestShot { get; set; }
-
-    /// <summary>If nobody has won by then, only the black ball is left to both.</summary>
-    public int MostShots { get; set; }
-
     /// <summary>Shown while the white ball can be shot.</summary>
     public SceneObject indicatorePallaFerma { get; set; } = null!;
 
@@ -55,8 +48,6 @@ public sealed partial class ControllerPool : ControllerLivello
 
     /// <summary>Foul!</summary>
     public AudioClip fischio { get; set; } = null!;
-
-    public AudioClip TimeShort { get; set; } = null!;
 
     public SceneObject pallaNera { get; set; } = null!;
 
@@ -112,13 +103,6 @@ public sealed partial class ControllerPool : ControllerLivello
         isFallo = false;
         isAzioneFinita = isFermo = true;
         if (vinto) return;
-        if (numeroTiri == MostShots)
-        {
-            Run(LeaveTheBlackBall());
-            return;
-        }
-
-        if (numeroTiri == MostShots - FewShots) WarnOfTheEnd();
         if (!goesOn) CambiaTurno();
         BeginShot();
     }
@@ -175,7 +159,7 @@ public sealed partial class ControllerPool : ControllerLivello
 
     private IEnumerator AwaitEnd()
     {
-        yield return new Standstill(listaPalle, MathF.Sqrt(sogliaFermo), LongestShot, RestTime);
+        yield return new Standstill(listaPalle, MathF.Sqrt(sogliaFermo), float.PositiveInfinity, RestTime);
         yield return Wait.While(PalleInTween);
         AzioneFinita();
     }

@@ -47,6 +47,7 @@ public sealed class Kangaroo : Component
     private float hop;
     private float earAngle;
     private float turnedFor = -1;
+    private bool shakesHead;
 
     /// <summary>From the table to her.</summary>
     public Vector2 Outward { get; set; }
@@ -77,9 +78,6 @@ public sealed class Kangaroo : Component
 
     public AudioClip Refusing { get; set; } = null!;
 
-    /// <summary>Shakes her head: not that one!</summary>
-    public bool IsWarning { get; set; }
-
     /// <summary>A ball falls into her pouch.</summary>
     public void Catch(TagPallaBiliardo ball)
     {
@@ -92,8 +90,8 @@ public sealed class Kangaroo : Component
     {
         Refusing.Play();
         Figure.Eyes.Show(Mood.Ouch);
-        IsWarning = true;
-        TarselTween.DelayedCall(Owner, () => IsWarning = false, RefusalTime);
+        shakesHead = true;
+        TarselTween.DelayedCall(Owner, () => shakesHead = false, RefusalTime);
     }
 
     protected override void OnLateFrame()
@@ -103,7 +101,7 @@ public sealed class Kangaroo : Component
         var lean = -EarTurn * way.X / MathF.Max(way.Length(), 1);
         Ears[0].LocalAngle = lean + earAngle;
         Ears[1].LocalAngle = lean - earAngle;
-        Figure.Transform.LocalAngle = IsWarning ? ShakeAngle * MathF.Sin(ShakeSpeed * Clock.Now) : 0;
+        Figure.Transform.LocalAngle = shakesHead ? ShakeAngle * MathF.Sin(ShakeSpeed * Clock.Now) : 0;
     }
 
     private void Rejoice(TagPallaBiliardo ball)

@@ -1,21 +1,17 @@
 namespace Corvane.Lumira.Pool;
 
 /// <summary>
-/// The black ball. Its number turns as fast as it rolls. Until it may fall it sleeps, lying on its side, and hardly rolls.
+/// The black ball. Its number turns as fast as it rolls. Until it may fall it sleeps, lying on its side.
 /// </summary>
 public sealed class PallaOtto : Component
 {
-    /// <summary>Its balls fall only into the middle of a pocket.</summary>
-    public const string LayerAsleep = "Sleeping ball";
-
-    private const float LazyDrag = 4;
     private const float Lying = 90;
 
     /// <summary>Share of its way to rest that the number makes in a frame.</summary>
     private const float Turning = 0.15f;
     private const float NearEnough = 0.5f;
 
-    public TagPallaBiliardo Ball { get; set; } = null!;
+    public Eyes Eyes { get; set; } = null!;
 
     public Body2D myRigidbody { get; set; } = null!;
 
@@ -29,9 +25,7 @@ public sealed class PallaOtto : Component
         set
         {
             field = value;
-            Ball.Figure.Eyes.Mood = value ? Mood.Awake : Mood.Asleep;
-            Owner.Layer = value ? Layers.Default : Layers.Get(LayerAsleep);
-            Ball.Drag = value ? TagPallaBiliardo.UsualDrag : LazyDrag;
+            Eyes.Mood = value ? Mood.Awake : Mood.Asleep;
         }
     }
 

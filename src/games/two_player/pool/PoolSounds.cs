@@ -12,11 +12,4 @@ internal static class PoolSounds
     public static Recipe Click() => Things.Clack().Pitched(1.6f);
 
     public static Recipe Cushion() => Things.Pillow().Pitched(1.3f).With(Things.Knock().WithVolume(0.3f));
-
-    /// <summary>Somebody whistles after somebody.</summary>
-    public static Recipe Whistle() => Slide(1200, 1900, 0.4f).With(Slide(1900, 1200, 0.65f), 0.46f).InRoom(0.06f, 0.2f);
-
-    private static Recipe Slide(float from, float to, float length) =>
-        new Tone(from, length) { GlideTo = to, Decay = 0, Attack = 0.04f, Release = 0.08f, Vibrato = 0.12f }
-            .With(new Noise(length).BandPass(from, to, 0.82f).WithVolume(0.7f).Shape((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)));
 }

@@ -38,7 +38,6 @@ internal static partial class PoolTemplate
         pool.listaPalle = [.. balls.Select(static ball => ball.Body)];
         pool.listaPalleBlu = [.. balls.Where(static ball => ball.tipoPalla == TipoPallaBiliardo.BLU)];
         pool.pallaNera = balls.Find(static ball => ball.tipoPalla == TipoPallaBiliardo.NERA)!.Owner;
-        pool.Search = new ShotSearch(white, balls);
         Prepare(white, pool);
         foreach (var ball in balls) ball.Figure.Eyes.Target = ball == white ? pool.pallaNera.Transform : white.Transform;
         AddHands(root, pool);
@@ -75,7 +74,7 @@ internal static partial class PoolTemplate
         if (kind != TipoPallaBiliardo.NERA) return ball;
         item.Add<PallaOtto>(eight =>
         {
-            eight.Ball = ball;
+            eight.Eyes = figure.Eyes;
             eight.myRigidbody = body;
             eight.scritta = face.Front.GetInChildren<Eyes>()!.Transform.Parent!;
         });
@@ -116,7 +115,6 @@ internal static partial class PoolTemplate
         {
             aim.DeadZone = Table.BallRadius;
             aim.Sight = float.PositiveInfinity;
-            aim.Line.Foresight = 7;
             aim.Line.Obstacles = Layers.All & ~Layers.Mask(White);
             aim.Figure = white.Figure.Transform;
         });
@@ -141,13 +139,6 @@ internal static partial class PoolTemplate
             grip.eventiTocco.onKeep += pool.OnKeep;
             grip.eventiTocco.onRelease += pool.OnRelease;
             grip.ExpectsPull();
-        });
-        root.Add<Whistlers>(balls =>
-        {
-            balls.Pool = pool;
-            balls.Whistle = PoolSounds.Whistle();
-            root.Add<WaitingKeys>(keys => keys.Pressed = _ => balls.PlayAny());
-            root.AddWholeScreen().eventiTocco.onPress += balls.OnPress;
         });
         var pulled = pool.containerPalline.AddPoint(0, -Table.Spot - ShownPull);
         foreach (var side in new[] { Side.Red, Side.Blue })

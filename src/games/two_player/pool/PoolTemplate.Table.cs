@@ -4,8 +4,6 @@ namespace Corvane.Lumira.Pool;
 internal static partial class PoolTemplate
 {
     private const float Lip = 0.7f;
-    private const string WantedLayer = "Pockets for the sides";
-    private const string UnwantedLayer = "Pockets for the others";
 
     /// <summary>From the cushions to walls that nothing ever passes.</summary>
     private const float Beyond = 1.5f;
@@ -32,24 +30,15 @@ internal static partial class PoolTemplate
         table.AddRail(new Vector2(Table.HalfWidth, Table.HalfLength) + new Vector2(Beyond), corner: 0.5f, halfGoal: 0.5f, goalDepth: 0.1f, Cushion);
     }
 
-    /// <summary>Wide for the balls of the sides, and narrower for the others, which nobody wants in it.</summary>
     private static SceneObject AddPocket(SceneObject root, ControllerPool pool, Vector2 place)
     {
         var pocket = root.AddItem(place.X, place.Y);
-        var reach = place.Y == 0 ? Table.MiddleReach : Table.CornerReach;
-        AddMouth(pocket, reach.Wanted, WantedLayer, pool);
-        AddMouth(pocket, reach.Unwanted, UnwantedLayer, pool);
-        return pocket;
-    }
-
-    private static void AddMouth(SceneObject pocket, float reach, string layer, ControllerPool pool)
-    {
-        var mouth = new SceneObject("Mouth", pocket) { Layer = Layers.Get(layer) };
-        mouth.Add<CircleCollider2D>(circle =>
+        pocket.Add<CircleCollider2D>(mouth =>
         {
-            circle.IsTrigger = true;
-            circle.Radius = reach - Table.BallRadius;
+            mouth.IsTrigger = true;
+            mouth.Radius = (place.Y == 0 ? Table.MiddleReach : Table.CornerReach) - Table.BallRadius;
         });
-        mouth.Add<BucaBiliardo>(hole => hole.controllerPool = pool);
+        pocket.Add<BucaBiliardo>(hole => hole.controllerPool = pool);
+        return pocket;
     }
 }

@@ -20,24 +20,20 @@ internal static partial class PoolTemplate
     internal static void Build(SceneObject root)
     {
         Physics2D.BounceThreshold = 0.2f;
-        foreach (var ball in new[] { White, PallaOtto.LayerAsleep }) Physics2D.IgnoreLayers(Layers.Get(ball), Layers.Get(WantedLayer));
         var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
         camera.LiesDown = true;
         root.LayOut(isWide => camera.Needs(isWide ? Rect.Between(new Vector2(-10.5f, -21.4f), new Vector2(10.9f, 21.4f)) : camera.View));
         AddTable(root);
         root.Add<ControllerPool>(pool =>
         {
-            pool.intervalloDifficoltaEasy = new Vector2(0.45f, 0.65f);
-            pool.intervalloDifficoltaMedium = new Vector2(0.82f, 0.94f);
-            pool.intervalloDifficoltaHard = new Vector2(0.95f, 1);
-            pool.MostShots = 24;
-            pool.potenzaLancio = 12;
-            pool.sogliaFermo = 9;
+            pool.intervalloDifficoltaMedium = new Vector2(0.45f, 0.55f);
+
+            // Stronger ones shoot so hard that the black ball falls too early.
+            pool.intervalloDifficoltaHard = new Vector2(0.6f, 0.7f);
+            pool.potenzaLancio = 10;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;
-            pool.LongestShot = 12;
             pool.telecamera = camera;
-            pool.TimeShort = Signals.TimeShort();
             pool.fischio = Things.Whistle(0.3f);
             AddBalls(root, pool);
             pool.Kangaroos = [.. Table.Pockets.Select(place => AddKangaroo(AddPocket(root, pool, place), pool))];

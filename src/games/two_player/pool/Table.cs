@@ -14,12 +14,9 @@ internal static class Table
     public static readonly Vector2 Corner = new(8, 17.15f);
     public static readonly Vector2 Middle = new(8.6f, 0);
 
-    /// <summary>
-    /// A ball falls whose middle is nearer to that of a pocket: as soon as it touches the pouch if somebody wants it there,
-    /// and otherwise only when it can't get any farther.
-    /// </summary>
-    public static readonly (float Wanted, float Unwanted) CornerReach = (3.15f, 2.44f);
-    public static readonly (float Wanted, float Unwanted) MiddleReach = (3.1f, 1.7f);
+    /// <summary>A ball falls whose middle is nearer to that of a pocket.</summary>
+    public const float CornerReach = 2.75f;
+    public const float MiddleReach = 2;
 
     /// <summary>Half the gap between the cushions at a middle pocket. The corners need none, as the pockets cover them.</summary>
     private const float HalfMouth = 2.2f;

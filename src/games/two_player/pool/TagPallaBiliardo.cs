@@ -3,8 +3,6 @@ namespace Corvane.Lumira.Pool;
 /// <summary>A ball. It clicks against others and thuds against the cushions, and the felt soon stops it.</summary>
 public sealed class TagPallaBiliardo : Component
 {
-    public const float UsualDrag = 0.1f;
-
     private const float SlowSpeed = 3;
     private const float SlowDrag = 2;
 
@@ -18,7 +16,7 @@ public sealed class TagPallaBiliardo : Component
     public TipoPallaBiliardo tipoPalla { get; set; }
 
     /// <summary>What slows it down while it rolls fast.</summary>
-    public float Drag { get; set; } = UsualDrag;
+    public float Drag { get; set; } = 0.1f;
 
     public Body2D Body { get; set; } = null!;
 

@@ -18,7 +18,6 @@ public sealed class AirBed : Component
     private const float Forehead = 0.34f;
     private const float GlassesTime = 0.15f;
 
-    private Vector3 catPlace;
     private bool isCalm;
     private float lean;
     private float turning;
@@ -52,8 +51,6 @@ public sealed class AirBed : Component
 
     private static PopItGameController Game => PopItGameController.Instance;
 
-    private SceneObject Jumper => cat.Transform.Parent!.Owner;
-
     /// <summary>A bubble was popped or undone. The cat looks up when only one is left.</summary>
     public void Carry(PopItButton touched)
     {
@@ -72,27 +69,14 @@ public sealed class AirBed : Component
         TarselTween.Scala(bed, 0.85f, SinkTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         TarselTween.Colore(hull, water.WithAlpha(0.25f), SinkTime).SetCancellaTweenSimili();
         TarselTween.Valore(bed, 1f, 0.2f, SinkTime).SetOnUpdate((float alpha) => bubbles.Alpha = alpha);
-        TarselTween.MuoviX(Jumper, 0, JumpTime);
-        TarselTween.MuoviY(Jumper, 0, JumpTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn);
-        TarselTween.Scala(Jumper, 1.6f, JumpTime);
+        var jumper = cat.Transform.Parent!.Owner;
+        TarselTween.MuoviX(jumper, 0, JumpTime);
+        TarselTween.MuoviY(jumper, 0, JumpTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn);
+        TarselTween.Scala(jumper, 1.6f, JumpTime);
         TarselTween.DelayedCall(Owner, Splash, JumpTime);
     }
 
-    /// <summary>As it lay at first.</summary>
-    public void Rise()
-    {
-        TarselTween.Scala(bed, 1, SinkTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        TarselTween.Valore(bed, 0.2f, 1f, SinkTime).SetOnUpdate((float alpha) => bubbles.Alpha = alpha);
-        TarselTween.Muovi(Jumper, catPlace, JumpTime).SetLocalCoordinate();
-        TarselTween.Scala(Jumper, 1, JumpTime);
-        ripple.Scompari();
-    }
-
-    protected override void OnFirstFrame()
-    {
-        catPlace = Jumper.Transform.LocalPosition;
-        Sunbathe();
-    }
+    protected override void OnFirstFrame() => Sunbathe();
 
     protected override void OnFrame()
     {

@@ -70,15 +70,9 @@ public sealed class PopItButton : Component
     {
         FrameSelected.Scompari();
         toggle.Interactable = false;
-        Fade(Paleness);
-    }
-
-    /// <summary>Blown up for another round.</summary>
-    public void Refill()
-    {
-        if (!toggle.Interactable) Fade(-Paleness);
-        toggle.Interactable = true;
-        toggle.IsOn = true;
+        var picture = toggle.Get<Image>()!;
+        var color = picture.Color;
+        picture.Color = new Color(color.R + Paleness, color.G + Paleness, color.B + Paleness, color.A);
     }
 
     public void ShowBarrier(bool show)
@@ -103,13 +97,6 @@ public sealed class PopItButton : Component
     }
 
     protected override void OnFirstFrame() => Game.remainingButtons++;
-
-    private void Fade(float paleness)
-    {
-        var picture = toggle.Get<Image>()!;
-        var color = picture.Color;
-        picture.Color = new Color(color.R + paleness, color.G + paleness, color.B + paleness, color.A);
-    }
 
     private void Flip()
     {

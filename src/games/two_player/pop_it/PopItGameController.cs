@@ -5,18 +5,14 @@ namespace Corvane.Lumira.PopIt;
 
 /// <summary>
 /// Rows of bubbles on an air bed. Whoever is to move pops neighbours of a single row, and passes. The side that pops the
-/// last bubble loses the round, and the cat is blown up a new bed.
+/// last bubble loses.
 /// </summary>
 public sealed class PopItGameController : ControllerLivello
 {
-    private const float RefillPause = 0.04f;
-
     private static readonly Vector3 BelowCat = new(0, -1.75f, 0);
     private static readonly StringaTradotta TheLast = new("The last\none!");
 
     private Sequence? fading;
-    private Side? beginner;
-    private bool isRoundOver;
 
     public static PopItGameController Instance { get; private set; } = null!;
 
@@ -34,7 +30,7 @@ public sealed class PopItGameController : ControllerLivello
 
     public SceneObject bluePlayerPassButton { get; set; } = null!;
 
-    /// <summary>That of the side to move; none when the round is over.</summary>
+    /// <summary>That of the side to move; none when the last bubble is popped.</summary>
     public SceneObject? CurrentPassButton { get; private set; }
 
     /// <summary>Holds the rows.</summary>
@@ -63,9 +59,6 @@ public sealed class PopItGameController : ControllerLivello
 
     public float VittoriaAnimationDelay { get; set; } = 0.3f;
 
-    /// <summary>Seconds in which everybody sees who popped the last bubble, before another round.</summary>
-    public float RoundPause { get; set; } = 2;
-
     public PopitGameAI popitGameAI { get; set; } = null!;
 
     public bool IsComputerTurn => ((Side)currentPlayer).IsComputer;
@@ -82,9 +75,9 @@ public sealed class PopItGameController : ControllerLivello
     /// <summary>Ends the turn and begins the other side's.</summary>
     public void NewTurn()
     {
-        if (isRoundOver) return;
+        if (vinto) return;
         canStartPopping = false;
-        TarselTween.DelayedCall(Owner, () => canStartPopping = !isRoundOver, TimeToStartPopping);
+        TarselTween.DelayedCall(Owner, () => canStartPopping = !vinto, TimeToStartPopping);
         ShowPassButton(false);
         if (currentTurn > 1) Play(passTurnSFX);
         currentTurn++;
@@ -106,17 +99,16 @@ public sealed class PopItGameController : ControllerLivello
         if (IsComputerTurn) popitGameAI.RunAI();
     }
 
-    /// <summary>The side to move loses the round, and the last bubble with it.</summary>
+    /// <summary>The side to move loses, and the last bubble with it.</summary>
     public void EndGame()
     {
-        isRoundOver = true;
         CurrentPassButton = null;
         canStartPopping = false;
         foreach (var button in BubblesUp) button.toggle.IsOn = false;
         airBed.Sink();
         var loser = (Side)currentPlayer;
         Effects.Announce(BelowCat, TheLast, loser.Colors);
-        if (!AumentaPunteggioGiocatore(loser.Other.Giocatore, tempoAttesaVittoria: VittoriaAnimationDelay)) Run(PrepareRound());
+        Vittoria(loser.Other.Giocatore, VittoriaAnimationDelay);
     }
 
     /// <summary>Lets the pass button of the side to move come or go.</summary>
@@ -155,6 +147,7 @@ public sealed class PopItGameController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        controller.ShowUIPunteggio(false);
         audioSource = Get<AudioSource>()!;
         redPlayerPassButton.Active = bluePlayerPassButton.Active = false;
         CurrentPassButton = redPlayerPassButton;
@@ -164,25 +157,9 @@ public sealed class PopItGameController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        beginner = beginner?.Other ?? (CPU ? Side.Red : controller.GetNextStartingPlayer().Side);
-        currentPlayer = (CurrentPlayer)beginner.Value.Other;
-        isRoundOver = false;
+        currentPlayer = CPU ? CurrentPlayer.blue : (CurrentPlayer)controller.GetNextStartingPlayer().Inverso();
         NewTurn();
     }
 
     protected override void OnDestroyed() => Instance = null!;
-
-    private IEnumerator PrepareRound()
-    {
-        yield return Wait.Seconds(RoundPause);
-        airBed.Rise();
-        foreach (var button in lines.SelectMany(line => line.buttons))
-        {
-            button.Refill();
-            yield return Wait.Seconds(RefillPause);
-        }
-
-        remainingButtons = BubblesUp.Count();
-        NextRound();
-    }
 }

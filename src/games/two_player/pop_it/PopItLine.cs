@@ -15,17 +15,6 @@ public sealed class PopItLine : Component
         return button.toggle.IsOn ? neighbours > 0 || poppedButtons.Count == 0 : neighbours < 2;
     }
 
-    /// <summary>Lets the run of this turn grow to the bubble under a finger.</summary>
-    public void PopUpTo(Vector2 finger)
-    {
-        if (poppedButtons.Count == 0 || buttons.Find(button => button.Rect().ContainsScreenPoint(finger)) is not { } end) return;
-        var start = poppedButtons[0].index;
-        while (buttons.Find(IsNext) is { } next) next.Pop();
-
-        bool IsNext(PopItButton button) =>
-            button.toggle.IsOn && (button.index - start) * (button.index - end.index) <= 0 && CanFlip(button);
-    }
-
     public void OnChangeTurn()
     {
         foreach (var button in poppedButtons) button.Close();

@@ -23,7 +23,7 @@ internal static class PopItTemplate
         prefabName = "PopIt",
         nome = new StringaTradotta("Last Bubble"),
         descrizione = new StringaTradotta("The cat wants a tan, not a bath. Leave her the last bubble."),
-        instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble loses the round. Two rounds win."),
+        instructions = new StringaTradotta("Pop one or more neighbours in a single row, then press Done. Whoever pops the last bubble loses."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -36,7 +36,6 @@ internal static class PopItTemplate
         root.Add<AudioSource>();
         var controller = root.Add<PopItGameController>(game =>
         {
-            game.punteggioPerVincere = 2;
             game.TimeToStartPopping = 0.6f;
             game.VittoriaAnimationDelay = 1.5f;
             game.airBed = AddBed(root, game);

@@ -111,15 +111,9 @@ public sealed class PopitGameAI : Component
         return PopLone(ButtonPressTime / 2);
     }
 
-    /// <summary>At the end it leaves an odd number of lone bubbles, if it can.</summary>
+    /// <summary>The last pair decides: it leaves an odd number of lone bubbles.</summary>
     private IEnumerator PlayHard()
     {
-        if (TwoButtonsInARow.Count == 0 && MoreThanThreeButtonsInARow is [var last])
-        {
-            var isLoneOdd = (Game.remainingButtons - last.Count) % 2 == 1;
-            return PopRun(last, 0, isLoneOdd ? last.Count : last.Count - 1);
-        }
-
         if (MoreThanThreeButtonsInARow.Count > 0)
         {
             var run = TarselFramework.RandomElemento(MoreThanThreeButtonsInARow)!;

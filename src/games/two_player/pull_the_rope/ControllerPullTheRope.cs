@@ -45,12 +45,6 @@ public sealed class ControllerPullTheRope : LevelController
     /// <summary>A tap counts only this near to the one before: nobody wins by drumming all over the screen.</summary>
     public float touchDistanceAllowed { get; set; }
 
-    /// <summary>What the first pull after the canary's cry is worth.</summary>
-    public float HeaveSteps { get; set; }
-
-    /// <summary>Seconds that the computer may hesitate then.</summary>
-    public float HeaveHesitation { get; set; }
-
     /// <summary>Red, then blue.</summary>
     public Puller[] Players { get; set; } = [];
 
@@ -101,7 +95,6 @@ public sealed class ControllerPullTheRope : LevelController
         lastTimeBotTapped = Clock.Now;
         ropeTargetPos = MovingParts.Transform.Position;
         Array.Clear(tapCounter);
-        RopeFlag.Settle();
         SnapSound.Play();
         foreach (var puller in Players) puller.Stamp();
     }
@@ -121,23 +114,10 @@ public sealed class ControllerPullTheRope : LevelController
     {
         if (!isGameRunning) return;
         var index = player - Player.RED;
-        var puller = Players[index];
-        if (RopeFlag.IsSilent) puller.Slip();
-        if (!puller.HasGrip) return;
         var counter = tapCounter[index]++;
         var isWarmingUp = !playingOnlineMode && counter <= increaseYForHowManyTaps;
         var strength = isWarmingUp ? yMovementIncreaseRatio.Evaluate((float)counter / increaseYForHowManyTaps) : 1;
-        if (RopeFlag.Calls)
-        {
-            RopeFlag.Answer();
-            puller.Heave();
-            strength = HeaveSteps;
-        }
-        else
-        {
-            puller.Pull();
-        }
-
+        Players[index].Pull();
         ropeTargetPos.Y += yMovePerTap * strength * -player.Side.Forward;
     }
 
@@ -152,12 +132,6 @@ public sealed class ControllerPullTheRope : LevelController
         if (fatigueTimer >= playDurationBeforeFatigue)
         {
             if (fatigueTimer >= playDurationBeforeFatigue + fatigueDuration) fatigueTimer = 0;
-            return;
-        }
-
-        if (RopeFlag.IsSilent)
-        {
-            lastTimeBotTapped = Clock.Now + TarselFramework.Random(0, HeaveHesitation);
             return;
         }
 

@@ -16,7 +16,6 @@ internal static class PullTheRopeTemplate
     private const int HeadOrder = 6;
     private const int CanaryOrder = 8;
     private const int SplashOrder = 20;
-    private const int SignOrder = 30;
 
     /// <summary>From the knot to a puller's middle, and from there to its head.</summary>
     private const float BodyDistance = 3.2f;
@@ -34,7 +33,7 @@ internal static class PullTheRopeTemplate
         prefabName = "PullTheRope",
         nome = new StringaTradotta("Tug of War"),
         descrizione = new StringaTradotta("Pull harder, or see the mud from below."),
-        instructions = new StringaTradotta("Tap fast, on one spot. When the canary holds its breath, stop. The first tap after its cry is a mighty heave. Two rounds win."),
+        instructions = new StringaTradotta("Tap fast, on one spot, and drag the other one into the mud. Two rounds win."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 
@@ -49,15 +48,13 @@ internal static class PullTheRopeTemplate
             game.scoreToWin = int.MaxValue;
             game.maxScore = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
-            game.difficultyInvervalMedium = new Vector2(0.787f, 0.823f);
+            game.difficultyInvervalMedium = new Vector2(0.793f, 0.827f);
             game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
             game.increaseYForHowManyTaps = 6;
             game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 1));
             game.lerpDelay = 0.15f;
-            game.HeaveSteps = 5;
-            game.HeaveHesitation = 0.3f;
             game.delayAfterRoundWin = 2.2f;
             game.touchDistanceAllowed = 1;
             game.StandDistance = 2.2f;
@@ -126,29 +123,10 @@ internal static class PullTheRopeTemplate
         item.Add<StaysUpright>();
         return item.Add<Canary>(canary =>
         {
-            canary.Sign = AddSign(rope);
             canary.Figure = item.AddFigure($"{Folder}/canary", CanaryOrder, face: new Vector2(0, 0.1f), faceSize: 0.72f);
             canary.Figure.Eyes.Head = null;
             canary.RisingSong = Animals.Tweet(rising: true);
             canary.FallingSong = Animals.Tweet(rising: false);
-            canary.Gasp = Voices.Gasp(Head.Small);
-            canary.Cry = Animals.Trill();
-        });
-    }
-
-    /// <summary>What the canary wants, beside it or above it.</summary>
-    private static CanarySign AddSign(SceneObject rope)
-    {
-        var place = rope.AddItem(-1.7f, 0).InWideWindow(0, 1.75f);
-        return place.Add<CanarySign>(sign =>
-        {
-            sign.Look = new SceneObject("Look", place) { Active = false };
-            sign.Look.AddPicture($"{Folder}/sign", SignOrder);
-            sign.Word = sign.Look.AddItem(0, 0).Add<TextRenderer>(word =>
-            {
-                word.Color = Palette.Ink;
-                word.SortingOrder = SignOrder + 1;
-            });
         });
     }
 
@@ -190,9 +168,6 @@ internal static class PullTheRopeTemplate
             puller.SweatEffect = AddSweat(puller.Head.Owner);
             puller.Colors = side.Colors;
             puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
-            puller.HeaveSound = Voices.Hup(side.Head);
-            puller.Supporters = root.AddItem(1.85f, away * BodyDistance).InWideWindow(away * BodyDistance, 1.95f).Transform;
-            puller.SlipSound = Elements.Rustle();
             puller.Periscope = AddPeriscope(game.Pool.Swamp.Owner, color);
             puller.MudSplash = AddMud(root);
             puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);

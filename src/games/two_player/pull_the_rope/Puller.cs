@@ -10,21 +10,15 @@ public sealed class Puller : Component
     /// <summary>Seconds with its head down in the mud.</summary>
     private const float Dive = 0.35f;
 
-    /// <summary>Seconds without a grip, after pulling in the silence.</summary>
-    private const float SlipTime = 0.5f;
-
     /// <summary>From a clear lead on, it gloats and the other one is afraid, as long as a slight one is left.</summary>
     private const float ClearLead = 0.5f;
     private const float SlightLead = 0.25f;
 
     private const float TapVolume = 0.5f;
 
-    private static readonly StringaTradotta HeaveText = new("Heave!");
-
     private Vector3[] legStartingPos = [];
     private float footDistance;
     private bool isMovingLeg;
-    private float slippedAt = float.NegativeInfinity;
 
     public Player player { get; set; }
 
@@ -43,14 +37,7 @@ public sealed class Puller : Component
 
     public AudioClip playerTapSoundEffect { get; set; } = null!;
 
-    public AudioClip HeaveSound { get; set; } = null!;
-
-    public AudioClip SlipSound { get; set; } = null!;
-
     public ColorRamp Colors { get; set; } = null!;
-
-    /// <summary>Where they shout, beside its body.</summary>
-    public Transform Supporters { get; set; } = null!;
 
     public Particles MudSplash { get; set; } = null!;
 
@@ -62,8 +49,6 @@ public sealed class Puller : Component
     public float legMovementValue { get; set; }
 
     public float legMovementAnimationLength { get; set; }
-
-    public bool HasGrip => Clock.Now >= slippedAt + SlipTime;
 
     /// <summary>The feet follow the body, one after the other.</summary>
     public void MoveLegs()
@@ -86,29 +71,7 @@ public sealed class Puller : Component
     public void Stamp()
     {
         Head.Squash();
-        KickUpDust(1);
-    }
-
-    /// <summary>One pull that is worth many.</summary>
-    public void Heave()
-    {
-        HeaveSound.Play();
-        Head.Squash();
-        KickUpDust(1.6f);
-        Effects.Announce(Supporters.Position, HeaveText, Colors, 0.5f);
-        Camera.Main!.Push(new Vector2(0, MathF.Sign(Transform.Position.Y)));
-    }
-
-    public void Slip()
-    {
-        if (HasGrip)
-        {
-            SlipSound.Play();
-            KickUpDust(1);
-        }
-
-        slippedAt = Clock.Now;
-        Head.Eyes.Show(Mood.Ouch, SlipTime);
+        foreach (var leg in Legs) Effects.Dust(leg.Position, Palette.Floors.Butter.Pattern, 1);
     }
 
     /// <summary>Both glare, until one of them has a clear lead.</summary>
@@ -168,11 +131,6 @@ public sealed class Puller : Component
     {
         Periscope.Owner.Active = true;
         Periscope.Squash();
-    }
-
-    private void KickUpDust(float size)
-    {
-        foreach (var leg in Legs) Effects.Dust(leg.Position, Palette.Floors.Butter.Pattern, size);
     }
 
     private void Step(Transform leg, float step, Action completed) =>

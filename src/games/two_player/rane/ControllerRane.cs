@@ -11,7 +11,6 @@ public sealed class ControllerRane : LevelController
     private RandomizerNonRipete randomizzatore = null!;
     private float timerSpawn;
     private float sogliaSpawn;
-    private float playTime;
 
     /// <summary>Shortest and longest pause between two insects.</summary>
     public float sogliaSpawnMinima { get; set; } = 3;
@@ -23,9 +22,6 @@ public sealed class ControllerRane : LevelController
 
     /// <summary>Seconds between two looks of the computer's frog.</summary>
     public DifficultyValue valoreSogliaCPU { get; set; } = null!;
-
-    /// <summary>Seconds of play for which a bath costs a point.</summary>
-    public float strictTime { get; set; }
 
     public Rana ranaRossa { get; set; } = null!;
 
@@ -46,12 +42,6 @@ public sealed class ControllerRane : LevelController
         ImpostaSogliaSpawn();
     }
 
-    /// <summary>A point is lost to the water, but not for ever: two clumsy frogs would find no end.</summary>
-    public void Bathe(Player player)
-    {
-        if (playTime < strictTime) DecreasePlayerScore(player);
-    }
-
     public Rana FrogOf(Player player) => player == Player.RED ? ranaRossa : ranaBlu;
 
     public void Celebrate(Player winner)
@@ -63,7 +53,6 @@ public sealed class ControllerRane : LevelController
     /// <summary>Insects come during the countdown, too.</summary>
     protected override void OnFrame()
     {
-        if (canTap) playTime += Clock.Delta;
         timerSpawn += Clock.Delta;
         if (timerSpawn < sogliaSpawn) return;
         timerSpawn %= sogliaSpawn;

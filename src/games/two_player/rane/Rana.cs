@@ -38,6 +38,9 @@ public sealed class Rana : Component
     /// <summary>How wide it looks for a pad.</summary>
     public float raggioRana { get; set; } = 1;
 
+    /// <summary>How wide the computer's does.</summary>
+    public float ComputerRadius { get; set; } = 1;
+
     public Curve curvaSalto { get; set; } = CurvaAnimazione.Smooth();
 
     /// <summary>Seconds without a jump after which the computer's frog does without an insect.</summary>
@@ -74,6 +77,7 @@ public sealed class Rana : Component
     protected override void OnFirstFrame()
     {
         isMorto = true;
+        if (cpu) raggioRana = ComputerRadius;
         ImpostaSogliaCPU();
         Run(Rinasci(pause: 0));
     }
@@ -166,7 +170,7 @@ public sealed class Rana : Component
 
     private void Muori()
     {
-        controller.Bathe(player);
+        controller.DecreasePlayerScore(player);
         TarselTween.Cancella(tweenSalto);
         ninfeaSopra = null;
         isMorto = true;

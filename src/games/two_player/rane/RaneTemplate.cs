@@ -44,7 +44,6 @@ internal static class RaneTemplate
         root.Add<ControllerRane>(game =>
         {
             game.scoreToWin = 20;
-            game.strictTime = 60;
             game.sogliaSpawnMinima = 0.9f;
             game.sogliaSpawnMassima = 2;
             game.valoreSogliaCPU = new DifficultyValue(easy: 0.5f, medium: 0.25f, hard: 0.11f);
@@ -110,6 +109,7 @@ internal static class RaneTemplate
             frog.layerMaskInsetti = Layers.Mask(InsectLayer);
             frog.distanzaMassimaSalto = 1.7f;
             frog.raggioRana = 0.22f;
+            frog.ComputerRadius = 0.34f;
             frog.posizioneBocca = item.AddPoint(0, 0.5f);
             frog.posizioneNascostaSpawn = start;
             frog.scriptRotazione = item.Add<Rotazione>(turning =>

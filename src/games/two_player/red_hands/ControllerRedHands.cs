@@ -36,14 +36,6 @@ public sealed partial class ControllerRedHands : ControllerLivello
     /// <summary>Seconds of a whole slap, out and back.</summary>
     public float _hitAnimationLength { get; set; }
 
-    /// <summary>
-    /// Two people get slaps that suit them, so that even the quickest can't dodge for ever: each miss makes the next
-    /// slap shorter by this factor, and each that lands makes it longer by the cube of it.
-    /// </summary>
-    public float quickening { get; set; } = 1;
-
-    public float longestHitAnimation { get; set; }
-
     public float _dodgeAnimationLength { get; set; }
 
     /// <summary>Must be longer than a dodge, or a defender who never stops is never judged.</summary>
@@ -222,13 +214,11 @@ public sealed partial class ControllerRedHands : ControllerLivello
         _actionStarted = false;
         if (_miss)
         {
-            _hitAnimationLength *= quickening;
             Run(ChangeTurn());
             return;
         }
 
         if (!_hit && !_wrongDodge) return;
-        if (_hit) _hitAnimationLength = MathF.Min(longestHitAnimation, _hitAnimationLength / MathF.Pow(quickening, 3));
         if (!_hit) cats[_counterTurn].Flinch();
         if (!AddPoints(GiacatoreTurn.Side)) return;
         _touchCanvas.Active = false;

@@ -57,9 +57,7 @@ internal static class RedHandsTemplate
             game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.2f);
             game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.15f);
             game.intervalloDifficoltaHard = new Vector2(0.6f, 0.13f);
-            game._hitAnimationLength = 0.9f;
-            game.longestHitAnimation = 1.1f;
-            game.quickening = 0.95f;
+            game._hitAnimationLength = 0.65f;
             game._dodgeAnimationLength = 0.35f;
             game._disableInputAfterDodgeForSeconds = 0.5f;
             game._waitForSecondsAfterSuccessfulDodge = 0.3f;

@@ -5,10 +5,10 @@ namespace Corvane.Lumira.Rigori;
 /// <content>The computer, whose strength is its chance to do the right thing.</content>
 public sealed partial class ControllerRigori
 {
-    /// <summary>Seconds from the change of places until the ball leaves its foot. It makes up its mind on the way.</summary>
+    /// <summary>Seconds from the change of places until it kicks.</summary>
     private static readonly Vector2 Patience = new(1, 5);
 
-    /// <summary>Seconds that it looks at a corner before the run-up, which says nothing about the shot.</summary>
+    /// <summary>Seconds that it looks at a corner before the kick, which says nothing about the shot.</summary>
     private const float Glance = 0.5f;
 
     /// <summary>Reads where the shot goes, or guesses.</summary>
@@ -28,7 +28,7 @@ public sealed partial class ControllerRigori
     private IEnumerator KickByChance()
     {
         var (eyes, corners) = (tiratore.Figure.Eyes, new[] { traiettoriaTiroSinistra, traiettoriaTiroDestra });
-        for (var wait = TarselFramework.Random(Patience) - TurnChangeTime - tempoRincorsa; wait > 0; wait -= Glance)
+        for (var wait = TarselFramework.Random(Patience); wait > 0; wait -= Glance)
         {
             eyes.Target = corners[Randomness.Range(0, corners.Length)];
             yield return Wait.Seconds(MathF.Min(wait, Glance));
@@ -36,7 +36,7 @@ public sealed partial class ControllerRigori
 
         eyes.Target = palla.Transform;
         var (skill, corner) = (Randomness.Value, Randomness.Value);
-        if (skill > difficoltaCalcolata) yield return Kick(corner > 0.5f ? traiettoriaTiroDestraFuori : traiettoriaTiroSinistraFuori);
-        else yield return Kick(corner < 0.33f ? traiettoriaTiroDestra : corner > 0.66f ? traiettoriaTiroSinistra : traiettoriaTiroCentro);
+        if (skill > difficoltaCalcolata) Tira(corner > 0.5f ? traiettoriaTiroDestraFuori : traiettoriaTiroSinistraFuori);
+        else Tira(corner < 0.33f ? traiettoriaTiroDestra : corner > 0.66f ? traiettoriaTiroSinistra : traiettoriaTiroCentro);
     }
 }

@@ -2,10 +2,7 @@ using System.Collections;
 
 namespace Corvane.Lumira.Rigori;
 
-/// <summary>
-/// A penalty shoot-out. Both sides choose in secret: the kicker runs up with a corner in mind, and the keeper leaps when the
-/// ball leaves the foot, or later on seeing where it goes. Then they change places. Both kick equally often.
-/// </summary>
+/// <summary>A penalty shoot-out. The keeper leaps from spot to spot, and stays where he landed. After each shot they change places.</summary>
 public sealed partial class ControllerRigori : ControllerLivello
 {
     // How far to the side a finger must go, as a share of its way.
@@ -13,22 +10,9 @@ public sealed partial class ControllerRigori : ControllerLivello
     private const float Wide = 0.8f;
 
     private const float PauseAfterShot = 1;
-    private const float TurnChangeTime = 1.5f;
+    private const float TurnChangeTime = 2;
     private const float TimeToWonder = 3;
     private const float AmbienceVolume = 0.7f;
-    private const float WordSize = 0.45f;
-
-    private static readonly Vector3 WordPlace = new(0, 1.75f, 0);
-    private static readonly StringaTradotta LastShot = new("Last\nshot!");
-    private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
-
-    // What both have made up their minds to do. They may do so while they still change places.
-    private Transform? shot;
-    private PosizionePortiere guess;
-    private bool areInPlace;
-
-    /// <summary>That have been judged.</summary>
-    private int kicks;
 
     public enum PosizionePortiere
     {
@@ -55,24 +39,13 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     public Transform traiettoriaTiroDestraFuori { get; set; } = null!;
 
-    /// <summary>Seconds that a kicker runs up. The corner is chosen before.</summary>
-    public float tempoRincorsa { get; set; }
-
     /// <summary>Seconds that a shot flies.</summary>
     public float velocitaTiro { get; set; }
 
-    /// <summary>
-    /// When both have kicked, shots and leaps take this share of the time of the last ones, so that the best keepers concede
-    /// one in the end.
-    /// </summary>
-    public float accelerazione { get; set; } = 1;
-
-    /// <summary>Seconds that a leap takes, when it was planned and meets the ball, and when it is a reflex.</summary>
+    /// <summary>Seconds that a leap takes.</summary>
     public float velocitaTuffo { get; set; }
 
-    public float velocitaRiflesso { get; set; }
-
-    /// <summary>Where a keeper is at the end of a leap, by <see cref="PosizionePortiere"/>.</summary>
+    /// <summary>Where a keeper can stand, by <see cref="PosizionePortiere"/>.</summary>
     public Transform[] posizioniPortiere { get; set; } = [];
 
     /// <summary>Red's and blue's. Each kicks in one turn and keeps the goal in the next.</summary>
@@ -99,12 +72,6 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     public Footballer portiere => calciatori[(int)turno.Inverso()];
 
-    /// <summary>Somebody has the goals that win, unless the other one gets as many.</summary>
-    private bool HasEnough => Math.Max(punteggioRosso, punteggioBlu) >= punteggioPerVincere;
-
-    /// <summary>No kick that is left could change who has won: whoever kicks second still has one after the other.</summary>
-    private bool IsDecided => HasEnough && Math.Abs(GetDifferenzaPunteggi()) > kicks % 2;
-
     /// <summary>Where a leap to one side leads from a spot. Nobody crosses the whole goal at once.</summary>
     public static PosizionePortiere NextSpot(PosizionePortiere from, bool toRight) => (from, toRight) switch
     {
@@ -124,32 +91,20 @@ public sealed partial class ControllerRigori : ControllerLivello
     public void OnSwipeTiratore(Tocco touch)
     {
         if (!canTap || pallaLanciata || turno.Side.IsComputer) return;
-        shot = SidewaysOf(touch) switch
+        Tira(SidewaysOf(touch) switch
         {
             >= Wide => traiettoriaTiroDestraFuori,
             >= AsideOfMiddle => traiettoriaTiroDestra,
             <= -Wide => traiettoriaTiroSinistraFuori,
             <= -AsideOfMiddle => traiettoriaTiroSinistra,
             _ => traiettoriaTiroCentro,
-        };
-        if (areInPlace) Run(Kick(shot));
-        else tiratore.Brace();
+        });
     }
 
-    /// <summary>Before the kick it is only a plan, and nobody sees which.</summary>
     public void OnSwipePortiere(Tocco touch)
     {
         if (!canTap || isDiving || turno.Inverso().Side.IsComputer) return;
-        var sideways = SidewaysOf(touch);
-        var isAside = MathF.Abs(sideways) >= AsideOfMiddle;
-        if (isLaunching)
-        {
-            if (isAside) Tuffo(NextSpot(posizionePortiere, toRight: sideways > 0), velocitaRiflesso);
-            return;
-        }
-
-        guess = isAside ? NextSpot(PosizionePortiere.Centro, toRight: sideways > 0) : PosizionePortiere.Centro;
-        portiere.Brace();
+        Tuffo(NextSpot(posizionePortiere, toRight: SidewaysOf(touch) > 0));
     }
 
     /// <summary>The ball has come to its end: in the goal, past it, or back from the keeper.</summary>
@@ -163,15 +118,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         portiere.Land(isSaved);
         if (isGoal) tiratore.Rejoice();
         else tiratore.Figure.Grieve();
-        if (isGoal) AddPoints(turno.Side);
-        kicks++;
-        if (IsDecided)
-        {
-            EndMatch();
-            return;
-        }
-
-        if (HasEnough) Effects.Announce(WordPlace, kicks % 2 == 0 ? Tie : LastShot, Palette.Tangerine, WordSize);
+        if (isGoal && AumentaPunteggioGiocatore(turno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale)) return;
         TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
     }
 
@@ -179,7 +126,6 @@ public sealed partial class ControllerRigori : ControllerLivello
     {
         base.OnFirstFrame();
         CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
-        if (!CPU) turno = controller.GetNextStartingPlayer();
         FadeCrowd(AmbienceVolume, 2);
         tiratore.BecomeKicker(0);
         portiere.BecomeKeeper(0);
@@ -188,7 +134,6 @@ public sealed partial class ControllerRigori : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        areInPlace = true;
         Run(ShowSpots());
         TarselTween.DelayedCall(Owner, ShowFlick, TimeToWonder);
         keyHints.Show(turno.Side);
@@ -216,44 +161,31 @@ public sealed partial class ControllerRigori : ControllerLivello
     /// <summary>For a mouse or a finger; the keys show themselves.</summary>
     private void ShowFlick() => Owner.AddGloveHint(turno.Side, posizionePallaIniziale, traiettoriaTiroDestra, until: () => pallaLanciata);
 
-    private IEnumerator Kick(Transform target)
-    {
-        pallaLanciata = true;
-        keyHints.Hide();
-        stadio.HoldBreath();
-        FadeCrowd(0, tempoRincorsa / 2);
-        tiratore.RunUp(tempoRincorsa);
-        yield return Wait.Seconds(tempoRincorsa);
-        Tira(target);
-    }
-
     private void FadeCrowd(float volume, float seconds) => TarselTween.Audio(MyAudioSource, volume, seconds).SetCancellaTweenSimili();
 
     private void Tira(Transform target)
     {
-        isLaunching = true;
+        pallaLanciata = isLaunching = true;
+        keyHints.Hide();
+        stadio.HoldBreath();
+        FadeCrowd(0, velocitaTiro / 2);
         tiratore.Kick();
         palla.Tira(target, velocitaTiro, tiratore.Figure.Side!.Value.Colors.Glint);
-        var spot = turno.Inverso().Side.IsComputer ? ChooseSpot(target) : guess;
-        if (spot != PosizionePortiere.Centro) Tuffo(spot, velocitaTuffo);
-        if (kicks % 2 == 0) return;
-        velocitaTiro *= accelerazione;
-        velocitaTuffo *= accelerazione;
+        if (turno.Inverso().Side.IsComputer) Tuffo(ChooseSpot(target));
     }
 
-    private void Tuffo(PosizionePortiere spot, float seconds)
+    private void Tuffo(PosizionePortiere spot)
     {
         if (spot == posizionePortiere) return;
         isDiving = true;
         posizionePortiere = spot;
-        portiere.Tuffo(posizioniPortiere[(int)spot], seconds, () => isDiving = false);
+        portiere.Tuffo(posizioniPortiere[(int)spot], velocitaTuffo, () => isDiving = false);
     }
 
     private void CambiaTurno()
     {
         turno = turno.Inverso();
-        guess = posizionePortiere = PosizionePortiere.Centro;
-        (shot, areInPlace, pallaLanciata, canTap) = (null, false, false, true);
+        posizionePortiere = PosizionePortiere.Centro;
         palla.Return();
         tiratore.BecomeKicker(TurnChangeTime);
         portiere.BecomeKeeper(TurnChangeTime);
@@ -262,10 +194,9 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     private void TurnoCambiato()
     {
-        areInPlace = true;
+        (pallaLanciata, canTap) = (false, true);
         keyHints.Show(turno.Side);
         CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
         if (turno.Side.IsComputer) Run(KickByChance());
-        else if (shot is not null) Run(Kick(shot));
     }
 }

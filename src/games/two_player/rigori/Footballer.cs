@@ -11,6 +11,9 @@ public sealed class Footballer : Component
     private const float LeapHeight = 0.55f;
     private const float FallTime = 0.22f;
     private const float StepBackTime = 0.35f;
+    private const float StepBack = 0.6f;
+    private const float Lean = 35;
+    private const float Fallen = 75;
     private const float StrideLength = 0.34f;
     private const float StrideHeight = 0.13f;
 
@@ -43,9 +46,7 @@ public sealed class Footballer : Component
     /// <summary>What it leaves in the snow, with its own eyes in it.</summary>
     public SceneObject Hole { get; set; } = null!;
 
-    /// <summary>Where it waits to run up, where it kicks, and where it keeps the goal.</summary>
-    public Transform Start { get; set; } = null!;
-
+    /// <summary>Where it kicks, and where it keeps the goal.</summary>
     public Transform Ball { get; set; } = null!;
 
     public Transform Goal { get; set; } = null!;
@@ -53,8 +54,6 @@ public sealed class Footballer : Component
     public (int Near, int Far) Orders { get; set; }
 
     public (float Near, float Far) Sizes { get; set; }
-
-    public AudioClip ThoughtSound { get; set; } = null!;
 
     public AudioClip KickSound { get; set; } = null!;
 
@@ -66,7 +65,7 @@ public sealed class Footballer : Component
 
     public void BecomeKicker(float seconds)
     {
-        GoTo(Start.Position, Sizes.Near, seconds);
+        GoTo(Ball.Position, Sizes.Near, seconds);
         Wear(Hand, ArmsLowered);
     }
 
@@ -76,24 +75,15 @@ public sealed class Footballer : Component
         Wear(Glove, ArmsReady);
     }
 
-    /// <summary>It has made up its mind. It looks the same for every choice.</summary>
-    public void Brace()
-    {
-        ThoughtSound.Play(volume: 0.5f);
-        Figure.Squash();
-        Figure.Eyes.Lids = Figure.Side!.Value.Colors.Shade;
-    }
-
-    public void RunUp(float seconds) => TarselTween.Muovi(Owner, Ball.Position, seconds).SetCurvaAnimazione(Curve.Smooth((0, 0), (0.25f, -0.12f), (1, 1)));
-
     /// <summary>Steps back at once, so that everybody sees where the ball goes.</summary>
     public void Kick()
     {
-        TarselTween.Muovi(Owner, Vector3.Lerp(Ball.Position, Start.Position, 0.5f), StepBackTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        var side = MathF.Sign(Ball.Position.X);
+        TarselTween.Muovi(Owner, Ball.Position + new Vector3(side * StepBack, 0, 0), StepBackTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         KickSound.Play(randomPitch: 0.05f);
         Figure.Squash();
-        var boot = Boots[Start.Position.X < Ball.Position.X ? 1 : 0].Owner;
-        TarselTween.RuotaZ(boot, 70 * MathF.Sign(Ball.Position.X - Start.Position.X), 0.3f).SetCurvaAnimazione(Curve.Smooth((0, 0), (0.3f, 1), (1, 0)));
+        var boot = Boots[side < 0 ? 1 : 0].Owner;
+        TarselTween.RuotaZ(boot, -70 * side, 0.3f).SetCurvaAnimazione(Curve.Smooth((0, 0), (0.3f, 1), (1, 0)));
     }
 
     public void Tuffo(Transform spot, float seconds, Action done)
@@ -103,8 +93,13 @@ public sealed class Footballer : Component
         var (from, arc) = (Transform.Position, new Vector3(0, LeapHeight, 0));
         TarselTween.Muovi(Owner, new CurvaBezier(from, from + arc, spot.Position + arc, spot.Position), seconds)
             .SetCurvaAnimazione(Curve.Through((0, 0), (0.5f, 0.75f), (1, 1)))
-            .SetOnComplete(done);
-        TarselTween.RuotaZ(Owner, spot.LocalAngle, 0.7f * seconds);
+            .SetOnComplete(() =>
+            {
+                isInAir = false;
+                MoveArms(ArmsReady);
+                done();
+            });
+        TarselTween.RuotaZ(Owner, -Lean * MathF.Sign(spot.Position.X - from.X), seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Pulse);
         AlzaBraccia();
     }
 
@@ -123,22 +118,22 @@ public sealed class Footballer : Component
         Figure.Rejoice(0.35f);
     }
 
-    /// <summary>Comes down after the shot: on its feet when it has saved it, else face down in the snow.</summary>
+    /// <summary>After the shot it stands when it has saved it, and falls face down into the snow where it leapt in vain.</summary>
     public void Land(bool isSaved)
     {
         TarselTween.Cancella(Owner);
+        var hasLeapt = Transform.Position != Goal.Position;
         if (isSaved) SaveSound.Play(randomPitch: 0.04f);
-        if (!isInAir)
+        if (!hasLeapt)
         {
             if (isSaved) Rejoice();
             else Figure.Grieve();
             return;
         }
 
-        var place = Goal.Position + (isSaved ? new Vector3(1.6f * Transform.Position.X, 0, 0) : new Vector3(2.9f * Transform.Position.X, -0.25f, 0));
-        TarselTween.Muovi(Owner, place, FallTime).SetCurvaAnimazione(Curve.Smooth((0, 0), (1, 1)));
+        TarselTween.MuoviY(Owner, Goal.Position.Y, FallTime).SetCurvaAnimazione(Curve.Smooth((0, 0), (1, 1)));
         if (isSaved) TarselTween.RuotaZ(Owner, 0, FallTime).SetOnComplete(StandUp);
-        else TarselTween.DelayedCall(Owner, Sink, FallTime);
+        else TarselTween.RuotaZ(Owner, -Fallen * MathF.Sign(Transform.Position.X), FallTime).SetOnComplete(Sink);
     }
 
     protected override void OnCreated() => last = Transform.Position;
@@ -159,7 +154,7 @@ public sealed class Footballer : Component
 
         Shadow.Position = new Vector3(Transform.Position.X, isInAir ? Goal.Position.Y : Transform.Position.Y, 0);
         Shadow.LocalScale = Transform.LocalScale;
-        Get<SortingGroup>()!.SortingOrder = Transform.Position.Y < (Start.Position.Y + Goal.Position.Y) / 2 ? Orders.Near : Orders.Far;
+        Get<SortingGroup>()!.SortingOrder = Transform.Position.Y < (Ball.Position.Y + Goal.Position.Y) / 2 ? Orders.Near : Orders.Far;
     }
 
     private void GoTo(Vector3 place, float size, float seconds)

@@ -31,12 +31,10 @@ internal static partial class RigoriTemplate
             person.Boots = [AddBoot(body, -1), AddBoot(body, 1)];
             person.Shadow = shadow.Transform;
             person.Hole = AddHole(place, game.palla.Transform);
-            person.Start = root.AddPoint(-1.75f * side.Forward, KickerHeight);
-            person.Ball = root.AddPoint(-0.5f * side.Forward, KickerHeight + 0.05f);
+            person.Ball = root.AddPoint(-0.75f * side.Forward, KickerHeight + 0.05f);
             person.Goal = game.posizioniPortiere[0];
             person.Orders = (KickerOrder, KeeperOrder);
             person.Sizes = (1.08f, 0.95f);
-            person.ThoughtSound = Voices.Hm(side.Head);
             person.KickSound = Things.ThudNow().With(Things.WhackNow());
             person.DiveSound = Elements.Swish().With(Voices.Hup(side.Head));
             person.SnowSound = Things.Pillow();

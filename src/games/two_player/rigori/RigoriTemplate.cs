@@ -6,9 +6,17 @@ internal static partial class RigoriTemplate
     private const string Folder = "rigori";
 
     private const float GoalGround = -0.62f;
+    private const float KeeperGround = GoalGround - 0.05f;
+
+    /// <summary>From the middle to where a keeper saves what comes to a corner.</summary>
+    private const float KeeperWay = 1.4f;
+
     private const float SpotGround = -2.12f;
     private const float BallRadius = 0.2f;
     private const float ShortestFlick = 0.05f;
+
+    /// <summary>A finger that begins as near to the ball kicks it, whosever half that is.</summary>
+    private const float BallReach = 0.6f;
     private const float KickerHeight = -2.1f;
 
     private const int ShadowOrder = -6;
@@ -25,7 +33,7 @@ internal static partial class RigoriTemplate
         prefabName = "Rigori",
         nome = new StringaTradotta("Penalties"),
         descrizione = new StringaTradotta("A beautiful leap. Into the wrong corner."),
-        instructions = new StringaTradotta("Kicker: flick left, right or up the middle. Keeper: choose a side in secret, or wait and trust your eyes. Three goals win."),
+        instructions = new StringaTradotta("Kicker: flick left, right or up the middle. Keeper: flick left or right to leap there. Three goals win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -38,19 +46,16 @@ internal static partial class RigoriTemplate
         {
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0.32f, 0.48f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.62f);
+            game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.66f);
             game.intervalloDifficoltaHard = new Vector2(0.62f, 0.76f);
-            game.tempoRincorsa = 0.6f;
-            game.velocitaTiro = 0.8f;
-            game.accelerazione = 0.92f;
-            game.velocitaTuffo = 0.7f;
-            game.velocitaRiflesso = 0.14f;
+            game.velocitaTiro = 0.65f;
+            game.velocitaTuffo = 0.3f;
 
             game.posizionePallaIniziale = root.AddPoint(0, SpotGround + BallRadius);
             game.traiettoriaTiroCentro = root.AddPoint(0, 0.15f);
             (game.traiettoriaTiroSinistra, game.traiettoriaTiroDestra) = (root.AddPoint(-1.66f, 0.68f), root.AddPoint(1.66f, 0.68f));
             (game.traiettoriaTiroSinistraFuori, game.traiettoriaTiroDestraFuori) = (root.AddPoint(-2.65f, 0.7f), root.AddPoint(2.65f, 0.7f));
-            game.posizioniPortiere = [root.AddPoint(0, GoalGround - 0.05f), AddCorner(root, 1), AddCorner(root, -1)];
+            game.posizioniPortiere = [root.AddPoint(0, KeeperGround), root.AddPoint(KeeperWay, KeeperGround), root.AddPoint(-KeeperWay, KeeperGround)];
 
             game.palla = AddBall(root, game);
             game.stadio = AddStadium(root, camera, game.palla.Transform);
@@ -60,14 +65,6 @@ internal static partial class RigoriTemplate
         });
 
         foreach (var side in Enum.GetValues<Side>()) AddHand(root, side, game);
-    }
-
-    /// <summary>Where a keeper's feet are when the gloves reach the corner.</summary>
-    private static Transform AddCorner(SceneObject root, int side)
-    {
-        var corner = root.AddPoint(0.62f * side, 0.02f);
-        corner.LocalAngle = -62 * side;
-        return corner;
     }
 
     private static PallaCalcio AddBall(SceneObject root, ControllerRigori game)
@@ -106,7 +103,8 @@ internal static partial class RigoriTemplate
             // A flick counts as soon as it has a direction, however slow the hand is.
             if (touch.direzioneSwipeScreen.Length() < ShortestFlick) return;
             half.CancellaTocco(touch);
-            game.OnSwipe(side, touch);
+            var isAtBall = Vector3.Distance(touch.posizioneInizialeWorld, game.posizionePallaIniziale.Position) < BallReach;
+            game.OnSwipe(isAtBall && !game.pallaLanciata && !game.turno.Side.IsComputer ? game.turno.Side : side, touch);
         };
         half.ExpectsFlick();
         if (side == Side.Blue) game.controlliGiocatoreCPU = half.Owner;

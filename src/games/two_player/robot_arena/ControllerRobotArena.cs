@@ -12,13 +12,7 @@ public sealed class ControllerRobotArena : ControllerLivello
     /// <summary>Until the appliances have calmed down after a round.</summary>
     private const float WindDown = 1;
 
-    /// <summary>The last hit is seen slowly for a while, in seconds of the game.</summary>
-    private const float LastHitPace = 0.3f;
-    private const float SlowTime = 0.25f;
     private const float LastShake = 1.3f;
-
-    /// <summary>From the last hit to the end, with a second of quiet.</summary>
-    private const float LastMoment = 1.5f;
 
     /// <summary>Which blenders open together, by their place in <see cref="lame"/>.</summary>
     private static readonly int[][] BladePatterns = [[4], [1, 3], [0, 2], [0, 2, 1, 3], [4, 0, 2, 1, 3], []];
@@ -71,19 +65,12 @@ public sealed class ControllerRobotArena : ControllerLivello
         foreach (var i in Pick(TurretPatterns)) cannoni[i].Accendi();
     }
 
-    /// <summary>Everything stops and looks at what is left of the loser.</summary>
     public void Decide(Robot loser)
     {
         var winner = loser == robotRosso ? robotBlu : robotRosso;
-        loser.FallApart();
+        (winner.Eyes.Mood, loser.Eyes.Mood) = (Mood.Hooray, Mood.Ouch);
         Camera.Shake(LastShake);
-        Radio.Mood = Mood.Ouch;
-        timerPausaRound = -LastMoment;
-        if (!isFinendoRound) Run(FinisciRound());
-        SlowMotion.Start(LastHitPace);
-        TarselTween.DelayedCall(Owner, SlowMotion.End, SlowTime);
-        TarselTween.DelayedCall(Owner, winner.Dance, SlowTime);
-        Vittoria(winner.giocatore, LastMoment);
+        Vittoria(winner.giocatore);
     }
 
     protected override void OnFirstFrame()
@@ -103,7 +90,6 @@ public sealed class ControllerRobotArena : ControllerLivello
 
     protected override void OnFrame()
     {
-        if (!inizializzato) return;
         if (roundAttivo)
         {
             timerRound += Clock.Delta;

@@ -99,7 +99,7 @@ public sealed partial class Robot : Component
         if (CPU) Guida();
         else Muovi(joystick.direzione);
         var fastest = CPU ? velocitaMassima * controller.difficoltaCalcolata : velocitaMassima;
-        if (timerCanTap <= 0 && myRigid.Velocity.Length() > fastest) myRigid.Velocity = Vector2.Normalize(myRigid.Velocity) * fastest;
+        if (myRigid.Velocity.Length() > fastest) myRigid.Velocity = Vector2.Normalize(myRigid.Velocity) * fastest;
         if (timerDanno <= tempoInvulnerabilita) timerDanno += Clock.Delta;
         ownSpeed = myRigid.Velocity;
     }
@@ -116,7 +116,7 @@ public sealed partial class Robot : Component
     {
         if (other.Owner.Tag != HazardTag) return;
         PrendiDanno(1, cannone: false);
-        FleeFrom(other);
+        direzioneCPU = myRigid.Position - other.Transform.Position2D;
     }
 
     protected override void OnCollisionStarted(Contact2D contact)

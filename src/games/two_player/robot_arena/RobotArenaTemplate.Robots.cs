@@ -24,6 +24,9 @@ internal static partial class RobotArenaTemplate
         var look = new SceneObject("Look", item);
         look.Transform.LocalAngle = side == Side.Red ? 0 : 180;
         look.AddThickPicture($"{Folder}/{side.Name}", RobotOrder + 3, Thickness);
+        look.AddItem(-0.7f, 0).AddThickPicture($"{Folder}/track", RobotOrder, Thickness);
+        look.AddItem(0.7f, 0).AddThickPicture($"{Folder}/track", RobotOrder, Thickness);
+        look.AddItem(0, 0.73f).AddThickPicture($"{Folder}/{side.Name}-bumper", RobotOrder, Thickness);
         return item.Add<Robot>(robot =>
         {
             robot.giocatore = side.Giocatore;
@@ -31,22 +34,14 @@ internal static partial class RobotArenaTemplate
             robot.joystick = bench.AddStick(side);
             robot.myRigid = body;
             robot.direzione = look.Transform;
-            robot.raggioStupidita = 7;
-            robot.velocita = 30;
-            robot.velocitaMassima = 6;
+            robot.raggioStupidita = 12;
+            robot.velocita = 26;
+            robot.velocitaMassima = 5;
             robot.tempoSpinta = 0.35f;
             robot.potenzaSpinta = 9;
             robot.Eyes = look.AddFace(new Vector2(0, 0.24f), size: 0.92f, order: RobotOrder + 4);
             robot.Eyes.Head = side.Head;
             robot.Counter = AddCounter(item, side);
-            robot.LooseParts =
-            [
-                AddLoosePart(look, "track", new Vector2(-0.7f, 0), way: new Vector2(-2.4f, -1), turn: -400),
-                AddLoosePart(look, "track", new Vector2(0.7f, 0), way: new Vector2(2, -1.7f), turn: 310),
-                AddLoosePart(look, $"{side.Name}-bumper", new Vector2(0, 0.73f), way: new Vector2(0.6f, 2.2f), turn: 205),
-            ];
-            robot.Bits = [AddBits(item, ParticleShape.Star, 24), AddBits(item, ParticleShape.RoundedSquare, 16)];
-            robot.BreakSound = Elements.Explosion();
             robot.particelleScintille = item.AddBurst(ParticleShape.Star, 2, EffectOrder, Palette.Sun.Base, Palette.Shell.Light);
             robot.Smoke = item.AddSmoke(size: 1.8f, RobotOrder + 5);
             robot.suoniRobot = [Things.Clash(), Things.Pan()];
@@ -54,23 +49,6 @@ internal static partial class RobotArenaTemplate
             item.AddMotor(Things.ToyMotor(), topSpeed: 6, volume: 0.25f);
         });
     }
-
-    private static LoosePart AddLoosePart(SceneObject look, string picture, Vector2 place, Vector2 way, float turn)
-    {
-        var item = look.AddItem(place.X, place.Y);
-        item.AddThickPicture($"{Folder}/{picture}", RobotOrder, Thickness);
-        return item.Add<LoosePart>(part =>
-        {
-            part.Way = way;
-            part.Area = Half - new Vector2(0.7f);
-            part.Turn = turn;
-        });
-    }
-
-    /// <summary>What sprays from a robot that falls apart.</summary>
-    private static Particles AddBits(SceneObject robot, ParticleShape shape, int count) =>
-        robot.AddBurst(shape, count, EffectOrder, Palette.Sun.Base, Palette.Shell.Light, Palette.Tangerine.Base)
-            .With(size: (0.25f, 0.6f), speed: (5, 16), lifetime: (0.6f, 1.1f));
 
     private static LifeCounter AddCounter(SceneObject robot, Side side)
     {

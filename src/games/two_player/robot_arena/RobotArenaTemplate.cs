@@ -52,11 +52,10 @@ internal static partial class RobotArenaTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
-            game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.3f);
-            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.8f);
-            game.durataPausa = (1, 1.5f);
+            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.65f);
+            game.intervalloDifficoltaHard = new Vector2(0.75f, 0.95f);
             Vector2[] places = [new(-Blender.X, Blender.Y), Blender, new(Blender.X, -Blender.Y), -Blender, Vector2.Zero];
-            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == Vector2.Zero ? 1 : 0.62f));
+            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == Vector2.Zero ? 1 : 0.5f));
             game.listaSafeZone = Array.ConvertAll(game.lame, lama => new SafeZone(lama.Transform));
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
             game.cannoni = [AddToaster(bench, 1), AddToaster(bench, -1)];

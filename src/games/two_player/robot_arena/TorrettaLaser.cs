@@ -29,10 +29,6 @@ public sealed class TorrettaLaser : Component
 
     public AudioSource suonoLoop { get; set; } = null!;
 
-    public Vector2 LeftOfBeam => Rotations.Direction(Transform.Angle + 180);
-
-    public bool IsLeftOfBeam(Vector2 place) => Vector2.Dot(place - Transform.Position2D, LeftOfBeam) > 0;
-
     public void Accendi()
     {
         if (!isAcceso && !isAnimating) Run(CoroutineAccendi());

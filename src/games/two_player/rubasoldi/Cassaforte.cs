@@ -19,15 +19,12 @@ public sealed class Cassaforte : Component
 
     public AudioClip suonoSoldi { get; set; } = null!;
 
-    public bool HasMoney { get; private set; }
-
     /// <summary>Nothing gets in any more.</summary>
     public void Chiudi() => Opening.Enabled = false;
 
     public void PrendiSoldo(Trascinabile money)
     {
         var valore = money.isBanconota ? NoteValue : CoinValue;
-        HasMoney = true;
         TarselTween.Cancella(Owner);
         TarselTween.Cancella(money.Owner);
         money.EnterBin();

@@ -12,16 +12,6 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const float SpawnHeight = 3;
     private const float SpawnTime = 1;
     private const float NoteProbability = 0.2f;
-    private const int PlacesTried = 6;
-    private const float SparkleSize = 2.5f;
-
-    /// <summary>Seconds from GO in which the computer only looks, as people do.</summary>
-    private const float FirstLook = 2;
-
-    /// <summary>Seconds from one of its grabs to the next.</summary>
-    private const float GrabPause = 0.6f;
-
-    private float nextGrab;
 
     /// <summary>The most items that the computer holds when a new one appears and it reaches for that, too.</summary>
     public int rampiniMassimiEasyModeCPU { get; set; }
@@ -58,9 +48,6 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public Particles particellaSpawn { get; set; } = null!;
 
-    /// <summary>Lies where the next item will drop.</summary>
-    public Transform SpawnShadow { get; set; } = null!;
-
     /// <summary>Seconds between two appearances.</summary>
     public float sogliaSpawn { get; set; } = 5;
 
@@ -73,11 +60,6 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public Transform containerSoldi { get; set; } = null!;
 
-    /// <summary>Where a match begins with a banknote, and where with coins.</summary>
-    public Vector2[] FirstNotes { get; set; } = [];
-
-    public Vector2[] FirstCoins { get; set; } = [];
-
     /// <summary>What lies on the table.</summary>
     public IEnumerable<SceneObject> Money => containerSoldi.Children
         .Where(item => item.Owner.Active && item.Owner.Get<Trascinabile>() is { inCassaforte: false })
@@ -87,22 +69,19 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public float timerSpawn { get; private set; }
 
-    /// <summary>The computer's.</summary>
-    private bool HasFullHands => listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU();
-
     /// <summary>Collects the hooks once their pool is filled.</summary>
     public void PrendiRampini() => rampini = [.. poolRampini.oggettiPool.Select(item => item.Get<RampinoRubasoldi>()!)];
 
     public void AggiungiTocco(Tocco tocco)
     {
         listaTocchiPresenti.Add(tocco);
-        TakeHook()?.AssegnaTocco(tocco);
+        TakeHook()?.AssegnaTocco(tocco, Fingers.Touches.First(finger => finger.FingerId == tocco.fingerId).Side);
     }
 
     public void AggiungiTocco(Trascinabile.ToccoCPU tocco)
     {
         listaTocchiCPUPresenti.Add(tocco);
-        TakeHook()?.AssegnaTocco(tocco);
+        TakeHook()?.AssegnaTocco(tocco, Side.Blue);
     }
 
     public void RimuoviTocco(Tocco tocco)
@@ -155,21 +134,8 @@ public sealed class ControllerRubasoldi : ControllerLivello
     /// <summary>The computer reaches for an item that has just appeared, unless its hands are full.</summary>
     public void PrendiCPU(Trascinabile money)
     {
-        if (HasFullHands) return;
-        TarselTween.DelayedCall(money.Owner, Reach, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
-
-        // What a match begins with appears at once: it is taken piece by piece.
-        void Reach()
-        {
-            if (HasFullHands || Clock.Now < nextGrab)
-            {
-                TarselTween.DelayedCall(money.Owner, Reach, PrendiIntervalloTempoReazioneCPU().X);
-                return;
-            }
-
-            nextGrab = Clock.Now + GrabPause;
-            money.OnPressCPU();
-        }
+        if (listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU()) return;
+        TarselTween.DelayedCall(money.Owner, money.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
     }
 
     public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Pick(
@@ -177,14 +143,6 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta.Pick(
         intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
-
-    protected override void Inizializza()
-    {
-        base.Inizializza();
-        nextGrab = Clock.Now + FirstLook;
-        foreach (var place in FirstNotes) Drop(prefabBanconota, place);
-        foreach (var place in FirstCoins) Drop(prefabMoneta, place);
-    }
 
     protected override void OnFrame()
     {
@@ -199,7 +157,8 @@ public sealed class ControllerRubasoldi : ControllerLivello
     {
         isSpawning = true;
         moneteInGioco++;
-        var posizione = Enumerable.Range(0, PlacesTried).Select(_ => RandomPlace()).MaxBy(FreeSpace);
+        var posizione = new Vector3(
+            TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-SpawnHeight, SpawnHeight), 0);
         var prefab = TarselFramework.Random(0f, 1f) < NoteProbability ? prefabBanconota : prefabMoneta;
         var money = prefab.Instantiate(containerSoldi.Owner, item =>
         {
@@ -207,11 +166,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
             item.Transform.Position = posizione;
         });
 
-        SpawnShadow.Position = posizione;
-        SpawnShadow.Owner.Active = true;
-        TarselTween.Scala(SpawnShadow.Owner, 1, SpawnTime).SetFrom(0);
         yield return Wait.Seconds(SpawnTime);
-        SpawnShadow.Owner.Active = false;
         money.Active = true;
         particellaSpawn.Transform.Position = posizione;
         particellaSpawn.Play();
@@ -219,23 +174,6 @@ public sealed class ControllerRubasoldi : ControllerLivello
         cassaforteBlu.Raccoon.LookAt(money.Transform);
         isSpawning = false;
     }
-
-    private void Drop(Template money, Vector2 place)
-    {
-        moneteInGioco++;
-        money.Instantiate(place.ToVector3(), containerSoldi.Owner);
-        Effects.Sparkles(place.ToVector3(), Palette.Sun.Base, SparkleSize);
-    }
-
-    private Vector3 RandomPlace() => new(
-        TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-SpawnHeight, SpawnHeight), 0);
-
-    /// <summary>How far it is to the next item that lies there. What is being pulled at may be hit, so that everybody loses it.</summary>
-    private float FreeSpace(Vector3 place) => Money
-        .Where(static item => !item.Get<Trascinabile>()!.preso)
-        .Select(item => Vector3.Distance(item.Transform.Position, place))
-        .DefaultIfEmpty()
-        .Min();
 
     private RampinoRubasoldi? TakeHook() => poolRampini.Istanzia(Vector3.Zero)?.Get<RampinoRubasoldi>();
 

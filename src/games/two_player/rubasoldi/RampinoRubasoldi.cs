@@ -6,6 +6,8 @@ public sealed class RampinoRubasoldi : Component
     /// <summary>Of an arm that nobody pulls at yet.</summary>
     private const float ShortestLength = 0.3f;
 
+    private Side owner;
+
     public LineRenderer linea { get; set; } = null!;
 
     public Transform zampa { get; set; } = null!;
@@ -23,23 +25,20 @@ public sealed class RampinoRubasoldi : Component
 
     public Color coloreBlu { get; private set; }
 
-    public void AssegnaTocco(object tocco) => toccoAssociato = tocco;
+    public void AssegnaTocco(object tocco, Side owner)
+    {
+        (toccoAssociato, this.owner) = (tocco, owner);
+        Pittura(owner == Side.Red ? coloreRosso : coloreBlu);
+    }
 
     public void SetPosizioni(Vector3 posizioneDito, Vector3 posizioneZampa)
     {
         dito.Position = posizioneDito;
         zampa.Position = posizioneZampa;
         linea.SetPoints(posizioneDito, posizioneZampa);
-        Colora();
-    }
-
-    /// <summary>Red pulls from below.</summary>
-    public void Colora()
-    {
         var pull = zampa.Position2D - dito.Position2D;
-        if (pull.Length() < ShortestLength) pull = new Vector2(0, -dito.Position.Y);
+        if (pull.Length() < ShortestLength) pull = new Vector2(0, owner.Forward);
         zampa.Angle = Rotations.Of(pull) - 90;
-        Pittura(pull.Y > 0 ? coloreRosso : coloreBlu);
     }
 
     public void Pittura(Color colore)

@@ -8,7 +8,6 @@ internal static class RubasoldiTemplate
     /// <summary>The computer pulls to a point at the upper end of this.</summary>
     private const float ScreenHeight = 20;
 
-    private const int ShadowOrder = 0;
     private const int ArmOrder = 2;
     private const int BinOrder = 10;
     private const int MoneyOrder = 30;
@@ -30,9 +29,6 @@ internal static class RubasoldiTemplate
     /// <summary>Heights of the bins' rims.</summary>
     private const float BlueRim = 7.4f;
     private const float RedRim = -7.9f;
-
-    /// <summary>Of the coins that are nearer to red's bin when a match begins. Blue's lie opposite.</summary>
-    private static readonly Vector2[] NearCoins = [new(2.6f, -3), new(0, -3.7f), new(-2.6f, -3)];
 
     /// <summary>From the middle of the table to where money touches a bin, or the raccoon in it.</summary>
     private const float BinEdge = 5.7f;
@@ -61,17 +57,14 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiMediumModeCPU = 2;
             game.rampiniMassimiHardModeCPU = 3;
             game.intervalloTempoReazioneEasyCPU = new Vector2(1.2f, 2.2f);
-            game.intervalloTempoReazioneMediumCPU = new Vector2(0.92f, 1.47f);
-            game.intervalloTempoReazioneHardCPU = new Vector2(0.85f, 1.36f);
+            game.intervalloTempoReazioneMediumCPU = new Vector2(0.8f, 1.35f);
+            game.intervalloTempoReazioneHardCPU = new Vector2(0.6f, 1.1f);
             game.sogliaSpawn = 0.2f;
-            game.FirstNotes = [Vector2.Zero];
-            game.FirstCoins = [.. NearCoins, .. NearCoins.Select(static place => -place)];
 
             game.telecamera = camera;
             game.latoSinistro = root.AddPoint(-3.2f, 0);
             game.latoDestro = root.AddPoint(3.2f, 0);
             game.containerSoldi = new SceneObject("Money", root).Transform;
-            game.SpawnShadow = AddShadow(root);
             game.particellaSpawn = AddSplash(root);
             game.poolRampini = new SceneObject("Arms", root).Add<PoolSystem>(pool =>
             {
@@ -87,14 +80,8 @@ internal static class RubasoldiTemplate
             AddTable(root, game);
             AddHand(root, game, Side.Red, game.cassaforteRossa);
             AddHand(root, game, Side.Blue, game.cassaforteBlu);
-            AddHint(root, game.cassaforteRossa, NearCoins[0]);
-            AddHint(root, game.cassaforteBlu, -NearCoins[0]);
         });
     }
-
-    /// <summary>Money goes into one's own bin.</summary>
-    private static void AddHint(SceneObject root, Cassaforte bin, Vector2 coin) =>
-        root.AddGloveHint(bin.giocatore.Side, root.AddPoint(coin.X, coin.Y), bin.Transform, until: () => bin.HasMoney);
 
     /// <summary>A glove that hops from item to item and, with one in its fingers, to its own bin.</summary>
     private static void AddHand(SceneObject root, ControllerRubasoldi game, Side side, Cassaforte bin) => root.Add<HopKeys>(hand =>
@@ -105,13 +92,6 @@ internal static class RubasoldiTemplate
         hand.DirectionsTake = true;
         hand.Choices = () => game.IsHeldBy(hand) ? [bin.Owner] : game.Money;
     });
-
-    private static Transform AddShadow(SceneObject root)
-    {
-        var shadow = new SceneObject("Shadow", root) { Active = false };
-        shadow.AddPicture($"{Folder}/shadow", ShadowOrder);
-        return shadow.Transform;
-    }
 
     private static Particles AddSplash(SceneObject root) =>
         root.AddBurst(ParticleShape.Star, count: 10, MoneyOrder - 1, Color.White, Palette.Sun.Base).With(size: (0.5f, 0.8f), speed: (8, 12));

@@ -129,9 +129,7 @@ public sealed class Trascinabile : Component
         Lean();
         if (isBanconota && StretchUntilTorn()) return;
 
-        // It never leaves the light at the sides.
-        var place = Vector3.Lerp(Posizione, direzione, Quota(velocita));
-        Transform.Position = place.ClampaX(controllerLivello.latoSinistro.Position.X, controllerLivello.latoDestro.Position.X);
+        Transform.Position = Vector3.Lerp(Posizione, direzione, Quota(velocita));
     }
 
     protected override void OnTriggerEntered(Collider2D other)

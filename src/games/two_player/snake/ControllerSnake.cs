@@ -3,8 +3,8 @@ namespace Corvane.Lumira.Snake;
 /// <summary>Two scarves crawl about and get longer and longer. Whose head touches one of them unravels, and the other side has a point.</summary>
 public sealed class ControllerSnake : ControllerLivello
 {
-    /// <summary>Seconds from the end of the last scarf to the victory.</summary>
-    private const float VictoryDelay = 2;
+    /// <summary>Seconds from the last crash to the victory.</summary>
+    private const float VictoryDelay = 1.5f;
 
     /// <summary>Seconds from the end of a scarf to the next round.</summary>
     private const float Rest = 0.5f;
@@ -42,7 +42,7 @@ public sealed class ControllerSnake : ControllerLivello
         serpenteBlu.Fermo();
         var (winner, loser) = giocatore.IsRosso() ? (serpenteRosso, serpenteBlu) : (serpenteBlu, serpenteRosso);
         loser.Look.Unravel();
-        var unravelling = loser.listaPezziAggiunti.Count * SnakeLook.UnravelTime;
+        var unravelling = serpenteBlu.listaPezziAggiunti.Count * SnakeLook.UnravelTime;
         if (pareggio)
         {
             winner.Look.Unravel();
@@ -53,7 +53,7 @@ public sealed class ControllerSnake : ControllerLivello
         {
             winner.Look.Head.Eyes.Mood = Mood.Hooray;
             suonoHiss.Play();
-            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: unravelling + VictoryDelay))
+            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay))
             {
                 TarselTween.DelayedCall(Owner, () => Finish(winner, loser), unravelling);
                 return;

@@ -87,8 +87,6 @@ public sealed class Snake : Component
     public void Resetta()
     {
         SvuotaCoda();
-        // Else two who never steer would bite their tails together for ever.
-        timerNuovoPezzo = Randomness.Range(0, sogliaSecondiNuovoPezzo / 2);
         Transform.Position2D = posizioneIniziale;
         direzione = Heading = Forward;
         Avvia();

@@ -5,11 +5,8 @@ namespace Corvane.Lumira.Snake;
 /// <summary>What is seen of a snake. When it has crashed, it unravels from its tail, and only its hat is left.</summary>
 public sealed class SnakeLook : Component
 {
-    /// <summary>Game time in which a piece unravels.</summary>
+    /// <summary>Seconds in which a piece unravels.</summary>
     public const float UnravelTime = 0.05f;
-
-    /// <summary>How fast time runs then.</summary>
-    private const float UnravelPace = 0.35f;
 
     private const float PopTime = 0.5f;
     private const float HatHeight = 0.33f;
@@ -70,11 +67,9 @@ public sealed class SnakeLook : Component
 
     private IEnumerator Unravelling()
     {
-        SlowMotion.Start(UnravelPace);
         Yarn.Pull(Tail);
         for (left = Snake.listaPezziAggiunti.Count; left > 0; left -= Clock.Delta / UnravelTime) yield return null;
         Yarn.Let();
-        SlowMotion.End();
         Compass.Owner.Active = false;
         TarselTween.Scala(Face, 0, 2 * UnravelTime);
         TarselTween.MuoviY(Hat, 0, 4 * UnravelTime).SetLocalCoordinate();

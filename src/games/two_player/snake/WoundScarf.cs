@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Snake;
 /// <summary>What becomes of whoever loses the match: a ball with a hat, which rolls onto the blanket.</summary>
 public sealed class WoundScarf : Component
 {
-    private const float RollTime = 0.7f;
+    private const float RollTime = 0.5f;
     private const float Turns = 2;
 
     /// <summary>Its size when it comes out from behind the ball of wool.</summary>

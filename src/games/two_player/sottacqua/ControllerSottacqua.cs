@@ -12,11 +12,6 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float MediumFrom = 0.33f;
     private const float HardFrom = 0.66f;
 
-    private const float MatchLength = 70;
-    private const float Overtime = 20;
-
-    private static readonly StringaTradotta NextHitLoses = new("Next hit\nloses!");
-
     private float timerGioco;
     private float spawnerBlocchi;
 
@@ -93,7 +88,6 @@ public sealed class ControllerSottacqua : ControllerLivello
     {
         base.Inizializza();
         Whale.Yawn();
-        StartClock(MatchLength, timeUp: EndDive, overtime: Overtime).OvertimeWord = NextHitLoses;
     }
 
     protected override void OnFrame()
@@ -111,14 +105,6 @@ public sealed class ControllerSottacqua : ControllerLivello
     protected override void OnLateFrame()
     {
         if (inizializzato && canTap) containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
-    }
-
-    /// <summary>The whale takes whoever has fewer lives left.</summary>
-    private void EndDive()
-    {
-        var lead = GetDifferenzaPunteggi();
-        if (lead != 0) Decide(loser: lead > 0 ? pesceBlu : pesceRosso);
-        EndMatch(PesceSottacqua.LastMoment);
     }
 
     private void CreaBlocco()

@@ -10,7 +10,7 @@ public sealed partial class PesceSottacqua
     public const string BubbleTag = "Palla";
 
     /// <summary>From the last bite to the end.</summary>
-    public const float LastMoment = 1;
+    private const float LastMoment = 1;
 
     private const int BubbleChannel = 4;
     private const float HitShake = 0.8f;

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Sottacqua;
 
-/// <summary>A fish. It turns to where it wants to go, and each beat of its tail pushes it to where it looks.</summary>
+/// <summary>A fish. It turns to where it wants to go, and its tail pushes it to where it looks.</summary>
 public sealed partial class PesceSottacqua : Component
 {
     /// <summary>From the left edge of the view to where the whale pushes a fish on.</summary>
@@ -8,9 +8,6 @@ public sealed partial class PesceSottacqua : Component
 
     /// <summary>From the middle of the view to where a fish swims no further ahead.</summary>
     private const float ViewEnd = 8.3f;
-
-    /// <summary>By which a beat of the tail is stronger than the mean, as a share of it.</summary>
-    private const float Beat = 0.7f;
 
     private Vector2 direzioneAttuale = Vector2.UnitX;
 
@@ -45,8 +42,7 @@ public sealed partial class PesceSottacqua : Component
     {
         if (!controller.canTap) return;
         if (!IsComputer && direzione != Vector2.Zero) direzioneAttuale = direzione;
-        var stroke = 1 - Beat * MathF.Cos(4 * MathF.PI * pendoloCoda.percentualeProgresso);
-        rigidbodyPesce.AddForce(velocitaAccelerazione * stroke * direzione.Length() * pesce.Up.ToVector2());
+        rigidbodyPesce.AddForce(velocitaAccelerazione * direzione.Length() * pesce.Up.ToVector2());
         LimitaVelocita();
     }
 

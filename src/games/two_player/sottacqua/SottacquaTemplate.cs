@@ -66,7 +66,7 @@ internal static partial class SottacquaTemplate
             game.secondiPerDifficoltaMassima = 30;
             game.intervalloVelocitaCamera = new Vector2(3, 7);
             game.frequenzaControlloCPUEasy = 0.85f;
-            game.frequenzaControlloCPUMedium = 0.58f;
+            game.frequenzaControlloCPUMedium = 0.54f;
             game.frequenzaControlloCPUHard = 0.42f;
             game.containerCamera = view.Transform;
             game.posizioneBordoSinistro = view.AddPoint(LeftEdge, 0);

@@ -6,15 +6,11 @@ namespace Corvane.Lumira.Stercorari;
 public sealed class ControllerStercorari : ControllerLivello
 {
     /// <summary>Seconds from a point to the next ball, and from that to the next round.</summary>
-    private const float Delivery = 1.2f;
+    private const float Delivery = 1;
     private const float Breath = 1;
 
     /// <summary>From the winning point to the victory screen.</summary>
     private const float LastMoment = 1.5f;
-
-    /// <summary>The longest match, in seconds, and how much longer it lasts while scores are level.</summary>
-    private const float MatchLength = 75;
-    private const float Overtime = 20;
 
     /// <summary>Of the winner's head, as a share of its height.</summary>
     private const float JoyfulHop = 0.5f;
@@ -64,15 +60,6 @@ public sealed class ControllerStercorari : ControllerLivello
     {
         base.Inizializza();
         foreach (var arrow in Arrows) arrow.Leave();
-        StartClock(MatchLength, timeUp: NightFalls, overtime: Overtime);
-    }
-
-    private void NightFalls()
-    {
-        // The point that decided overtime may have begun another round.
-        StopSequences();
-        if (punteggioRosso != punteggioBlu) Crown(GetGiocatoreConPunteggioMaggiore());
-        EndMatch(LastMoment);
     }
 
     private void Crown(Giocatore winner)

@@ -9,15 +9,7 @@ public sealed class PallinaLetame : Component
 
     private static readonly StringaTradotta Plop = new("PLOP!");
 
-    /// <summary>Seconds for which it can be pressed against something, and how fast it then slips out.</summary>
-    private const float Patience = 0.6f;
-    private const float SlipSpeed = 6;
-
-    /// <summary>Units a second at which it still counts as held.</summary>
-    private const float Held = 0.7f;
-
     private float distanzaPercorsa;
-    private float squeezed;
     private Vector2 posizioneOld;
 
     /// <summary>At first and fully grown.</summary>
@@ -42,8 +34,6 @@ public sealed class PallinaLetame : Component
     public Particles Crash { get; set; } = null!;
 
     public AudioClip LandingSound { get; set; } = null!;
-
-    public AudioClip SlipSound { get; set; } = null!;
 
     public float percentualeIngrandimento => Math.Clamp(distanzaPercorsa / distanzaMassimaIngrandimento, 0, 1);
 
@@ -86,17 +76,5 @@ public sealed class PallinaLetame : Component
         distanzaPercorsa += Vector2.Distance(place, posizioneOld);
         posizioneOld = place;
         Aggiorna();
-        SlipOut();
-    }
-
-    /// <summary>Two who push against each other, or one against a wall, would stand there for ever.</summary>
-    private void SlipOut()
-    {
-        var isHeld = (controller.stercorarioRosso.isToccandoSterco || controller.stercorarioBlu.isToccandoSterco) && myRigidbody.Velocity.Length() < Held;
-        squeezed = isHeld ? squeezed + Clock.Delta : 0;
-        if (squeezed < Patience) return;
-        squeezed = 0;
-        myRigidbody.Velocity = new Vector2(myRigidbody.Position.X > 0 ? -SlipSpeed : SlipSpeed, 0);
-        SlipSound.Play();
     }
 }

@@ -47,7 +47,6 @@ internal static partial class StercorariTemplate
             ball.intervalloMassa = new Vector2(1, 3);
             ball.distanzaMassimaIngrandimento = 10;
             ball.Crash = item.AddCrash(size: 2.4f, CrashOrder);
-            ball.SlipSound = Elements.Squelch().Pitched(1.4f);
             ball.LandingSound = Plop();
         });
     }

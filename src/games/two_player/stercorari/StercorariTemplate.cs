@@ -48,9 +48,9 @@ internal static partial class StercorariTemplate
         root.Add<ControllerStercorari>(game =>
         {
             game.punteggioPerVincere = 3;
-            game.intervalloDifficoltaEasy = new Vector2(0.5f, 0.65f);
-            game.intervalloDifficoltaMedium = new Vector2(0.88f, 1.02f);
-            game.intervalloDifficoltaHard = new Vector2(1.15f, 1.3f);
+            game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
+            game.intervalloDifficoltaMedium = new Vector2(0.62f, 0.68f);
+            game.intervalloDifficoltaHard = new Vector2(0.68f, 0.73f);
             game.RedBurrow = AddBurrow(meadow, Side.Red);
             game.BlueBurrow = AddBurrow(meadow, Side.Blue);
             game.lineaTraguardoRossa = AddLine(meadow, Side.Red);

@@ -17,9 +17,10 @@ public sealed partial class Stercorario
     /// <summary>Seconds between two fits of the weakest computer, and of the strongest.</summary>
     public Vector2 intervalloFrequenzaFollia { get; set; }
 
+    /// <summary>It is where its middle is, however many areas its edge touches.</summary>
     protected override void OnTriggerStayed(Collider2D other)
     {
-        if (other.Owner.Get<WaypontStercorari>() is { } waypoint) posizioneDaRaggiungere = waypoint.posizione;
+        if (other.Owner.Get<WaypontStercorari>() is { } waypoint && other.Contains(myRigid.Position)) posizioneDaRaggiungere = waypoint.posizione;
     }
 
     private void CalmDown() => timerFollia = TarselFramework.Lerpa(intervalloFrequenzaFollia, controller.difficoltaCalcolata);

@@ -8,8 +8,7 @@ namespace Corvane.Lumira.Sumo;
 /// </summary>
 public sealed class ControllerSumo : LevelController
 {
-    /// <summary>Seconds: time enough for a sigh in the bath.</summary>
-    private const float PauseAfterBout = 2;
+    private const float PauseAfterBout = 1;
 
     private int redScore;
     private int blueScore;
@@ -61,13 +60,6 @@ public sealed class ControllerSumo : LevelController
     }
 
     protected override Goal goal => new(GoalKind.Points, vittorieNecessarie);
-
-    protected override void Initialize()
-    {
-        base.Initialize();
-        sumokaRosso.Greet();
-        sumokaBlu.Greet();
-    }
 
     protected override void OnFrame()
     {

@@ -8,8 +8,6 @@ internal static class SumoTemplate
     private const int ClayOrder = -10;
     private const int RopeOrder = -5;
     private const int WrestlerOrder = 0;
-    /// <summary>Below all that belongs to the wrestler.</summary>
-    private const int BreathOrder = -10;
     private const int OrangeOrder = 20;
     private const int SplashOrder = 30;
     private const int SteamOrder = 150;
@@ -29,7 +27,7 @@ internal static class SumoTemplate
         prefabName = "Sumo",
         nome = new StringaTradotta("Sumo Push"),
         descrizione = new StringaTradotta("Two calm capybaras, one ring, a very warm bath."),
-        instructions = new StringaTradotta("Tap to push, but let your capybara take a full breath first, or it only tickles. Push your rival over the rope. Two bouts win."),
+        instructions = new StringaTradotta("Tap as fast as you can, and push your rival over the rope. Two bouts win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -43,9 +41,9 @@ internal static class SumoTemplate
         {
             game.vittorieNecessarie = 2;
             game.sogliaCambioRitmo = 12;
-            game.difficultyInvervalEasy = new Vector2(0.36f, 0.55f);
-            game.difficultyInvervalMedium = new Vector2(0.463f, 0.601f);
-            game.difficultyInvervalHard = new Vector2(0.51f, 0.62f);
+            game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
+            game.difficultyInvervalMedium = new Vector2(0.787f, 0.823f);
+            game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.Rope = AddRope(root);
             game.limiteNord = game.Rope.north;
             game.limiteSud = game.Rope.south;
@@ -99,20 +97,19 @@ internal static class SumoTemplate
         var belly = body.AddItem(0, -0.3f * up);
         belly.AddPicture($"sumo/belly-{color}", 0);
         AddLip(belly, $"belly-{color}", 0);
-        var breath = body.AddItem(0, -0.3f * up);
-        breath.Add<StaysUpright>();
 
         return item.Add<Sumoka>(wrestler =>
         {
             wrestler.giocatore = side.Giocatore;
             wrestler.controllerLivello = game;
-            wrestler.potenzaSpinta = 1.6f;
-            wrestler.BreathTime = 0.42f;
-            wrestler.GreetingSpeed = 2.5f;
+            wrestler.potenzaSpinta = 0.48f;
             wrestler.velocitaAnimazione = 0.12f;
-            wrestler.suonoSpinta = item.Add<AudioSource>(voice => voice.Clip = Voices.Hum(side.Head));
+            wrestler.suonoSpinta = item.Add<AudioSource>(voice =>
+            {
+                voice.Clip = Voices.Hum(side.Head);
+                voice.Volume = 0.6f;
+            });
             wrestler.pancia = belly.Transform;
-            wrestler.BreathGauge = breath.AddRing(2.25f, Palette.Leaf, BreathOrder);
             wrestler.pivot = item.Transform;
             wrestler.myRigidbody = item.Add<Body2D>(rigid =>
             {
@@ -148,10 +145,6 @@ internal static class SumoTemplate
         look.foam.AddPicture("sumo/foam", WrestlerOrder + 1);
         look.foam.Active = false;
         look.splash = item.AddBurst(ParticleShape.Dot, 24, SplashOrder, Color.White, Palette.Floors.Ice.Pattern);
-        look.snort = neck.AddItem(0, 0.62f * wrestler.Up).AddBurst(ParticleShape.Dot, 4, SplashOrder, Color.White)
-            .With(size: (0.1f, 0.2f), speed: (3, 5), lifetime: (0.25f, 0.4f));
-        look.snort.Direction = 90 * wrestler.Up;
-        look.snort.Spread = 70;
         look.bump = Things.Pillow();
         look.plunge = Elements.Splash().And(Elements.Plunge(), volume: 0.6f);
         look.sigh = Voices.Sigh();

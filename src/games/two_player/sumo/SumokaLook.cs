@@ -26,9 +26,6 @@ public sealed class SumokaLook : Component
 
     public Particles splash { get; set; } = null!;
 
-    /// <summary>Steam from its nostrils: the breath is full.</summary>
-    public Particles snort { get; set; } = null!;
-
     public AudioClip bump { get; set; } = null!;
 
     public AudioClip plunge { get; set; } = null!;

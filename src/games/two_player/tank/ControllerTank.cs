@@ -8,13 +8,8 @@ namespace Corvane.Lumira.Tank;
 /// </summary>
 public sealed class ControllerTank : ControllerLivello
 {
-    /// <summary>Seconds after which whoever has more lives wins.</summary>
-    private const float MatchLength = 90;
-
     /// <summary>Seconds in which the beaten tank is seen to fall apart.</summary>
     private const float LastMoment = 1.25f;
-
-    private static readonly StringaTradotta Bedtime = new("Bedtime\nin 10!");
 
     public Tank tankBlu { get; set; } = null!;
 
@@ -55,15 +50,5 @@ public sealed class ControllerTank : ControllerLivello
         foreach (var tank in new[] { tankRosso, tankBlu }) controller.Punto(tank.giocatore, tank.vita);
         tankBlu.CPU = CPU;
         if (CPU) tankBlu.Inizializza();
-    }
-
-    protected override void Inizializza()
-    {
-        base.Inizializza();
-
-        // The two corks meet over the river, and everybody has seen what this is about.
-        tankRosso.Spara();
-        tankBlu.Spara();
-        StartClock(MatchLength, warned: () => Effects.Announce(Vector3.Zero, Bedtime, Palette.Grape, 0.5f), timeUp: () => EndMatch(LastMoment));
     }
 }

@@ -16,19 +16,10 @@ public sealed class ControllerTopolini : ControllerLivello
     private const float LeastReach = 0.3f;
 
     /// <summary>Seconds in which a cat carries the loser off.</summary>
-    private const float LastMoment = 1.6f;
-
-    /// <summary>Seconds after which the mice have to be wound up again: the match is over.</summary>
-    private const float MatchLength = 90;
-
-    private const float Overtime = 20;
+    private const float LastMoment = 1;
 
     /// <summary>Seen from above nobody hops high.</summary>
     private const float HopHeight = 0.2f;
-
-    private const float WordSize = 1.3f;
-
-    private static readonly StringaTradotta Nearly = new("Running\ndown!");
 
     private float timerZampa;
     private float sogliaTimerZampa;
@@ -82,7 +73,6 @@ public sealed class ControllerTopolini : ControllerLivello
         topoBlu.Blocca();
         Celebrate(giocatore?.Side, HopHeight);
         foreach (var zampa in zampe) zampa.Ritira();
-        if (giocatore is null) return;
         if (giocatore == Giocatore.ROSSO) PrendiPerdente(topoBlu, winner: topoRosso);
         else PrendiPerdente(topoRosso, winner: topoBlu);
     }
@@ -112,7 +102,6 @@ public sealed class ControllerTopolini : ControllerLivello
         base.Inizializza();
         PrendiSogliaZampa();
         areaFormaggio.Aggiorna();
-        StartClock(MatchLength, warned: () => Effects.Announce(Vector3.Zero, Nearly, Palette.Grape, WordSize), timeUp: () => EndMatch(LastMoment), Overtime);
     }
 
     protected override void OnFrame()

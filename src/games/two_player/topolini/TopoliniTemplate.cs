@@ -52,7 +52,7 @@ internal static partial class TopoliniTemplate
             game.punteggioPerVincere = 7;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.12f);
             game.intervalloDifficoltaMedium = new Vector2(0.38f, 0.62f);
-            game.intervalloDifficoltaHard = new Vector2(0.75f, 0.95f);
+            game.intervalloDifficoltaHard = new Vector2(0.68f, 0.85f);
             game.intervalloTimerZampe = new Vector2(2.5f, 4);
             game.tempoMatchPerDifficoltaMassima = 75;
             game.sogliaFormaggio = 0.5f;

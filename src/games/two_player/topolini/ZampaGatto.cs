@@ -3,12 +3,13 @@ using System.Collections;
 namespace Corvane.Lumira.Topolini;
 
 /// <summary>
-/// A cat's paw. It slides out from below a sofa, hovers for a second while its shadow grows, and slams down. It hurts only in
+/// A cat's paw. It slides out from below a sofa, hovers while its shadow grows, and slams down. It hurts only in
 /// the moment in which it lands.
 /// </summary>
 public sealed class ZampaGatto : Component
 {
-    private const float Hovering = 1;
+    /// <summary>Seconds from its first toe until it slams down.</summary>
+    private const float Warning = 1;
 
     /// <summary>Seconds from the slam's start until the paw rises again.</summary>
     private const float SlamTime = 1;
@@ -26,8 +27,10 @@ public sealed class ZampaGatto : Component
     /// <summary>From the middle of a mouse to a paw that holds it.</summary>
     private const float TailLength = 1.3f;
 
-    /// <summary>Seconds for which a cat looks at its prey.</summary>
-    private const float Gloating = 0.3f;
+    /// <summary>Seconds for which a cat looks at its prey, and those in which it reaches for it, and takes it away.</summary>
+    private const float Gloating = 0.15f;
+
+    private const float GrabTime = 0.35f;
 
     private bool isAbbassandoZampa;
 
@@ -134,9 +137,9 @@ public sealed class ZampaGatto : Component
         colliderDanno.Active = false;
         colliderZampaFisico.Enabled = false;
         Shadow.Active = true;
-        TarselTween.Scala(Shadow, 1, velocitaEntrata + Hovering).SetFrom(FirstShadow);
+        TarselTween.Scala(Shadow, 1, Warning).SetFrom(FirstShadow);
         Scivola(bloccoX, Vector3.Lerp(posizioneLato.Position, posizioneCentrale.Position, posizione), velocitaEntrata, curvaEntrata);
-        yield return Wait.Seconds(velocitaEntrata + Hovering);
+        yield return Wait.Seconds(Warning);
         AbbassaZampa();
         yield return Wait.Seconds(velocitaZampaSu + Rest);
         Scivola(bloccoX, posizioneFuori.Position, velocitaUscita, curvaUscita);
@@ -151,14 +154,14 @@ public sealed class ZampaGatto : Component
         var place = mouse.Transform.Position;
         var grip = TailLength * bloccoX.Transform.Up;
         Transform.Position = Transform.Position with { Y = place.Y };
-        Scivola(bloccoX, place + grip, velocitaUscita, curvaEntrata);
-        yield return Wait.Seconds(velocitaUscita);
+        Scivola(bloccoX, place + grip, GrabTime, curvaEntrata);
+        yield return Wait.Seconds(GrabTime);
         AbbassaZampa();
         yield return Wait.Seconds(velocitaZampaGiu);
         mouse.PrendiDanno();
         yield return Wait.Seconds(Gloating);
-        Scivola(bloccoX, posizioneFuori.Position + grip, velocitaUscita, curvaUscita);
-        Scivola(mouse.Owner, posizioneFuori.Position, velocitaUscita, curvaUscita);
+        Scivola(bloccoX, posizioneFuori.Position + grip, GrabTime, curvaUscita);
+        Scivola(mouse.Owner, posizioneFuori.Position, GrabTime, curvaUscita);
     }
 
     private void AbbassaZampa()

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Traffico;
 
 /// <summary>
@@ -35,8 +33,6 @@ public sealed class ControllerTraffico : ControllerLivello
 
     public LostTuba Tuba { get; set; } = null!;
 
-    protected override Goal goal => new(GoalKind.Keep, macchinine[0].viteMassime + 1);
-
     /// <summary>The road, the traffic and both cars stop.</summary>
     public void BloccaTempo()
     {
@@ -49,7 +45,7 @@ public sealed class ControllerTraffico : ControllerLivello
     {
         base.OnFirstFrame();
         macchinine[1].CPU = CPU;
-        foreach (var macchinina in macchinine) AddPoints(macchinina.giocatore.Side, macchinina.viteMassime + 1);
+        controller.NascondiUIPunteggio();
     }
 
     protected override void Inizializza()

@@ -55,7 +55,6 @@ public sealed partial class MacchininaTraffico
             particelleDanno.Transform.Position2D = contact.Point;
             particelleDanno.Play();
             Camera.Main!.Shake(CrashShake);
-            controller.DiminuisciPunteggioGiocatore(giocatore);
             if (vite < 1) Run(Esplodi());
             else Danno();
         }
@@ -78,7 +77,7 @@ public sealed partial class MacchininaTraffico
 
     private void ShowDamage()
     {
-        meshMacchinina.Color = Colori[Math.Min(vite, Colori.Length - 1)];
+        meshMacchinina.Color = Colori[vite];
         Smoke.Damage = 1 - vite / (float)viteMassime;
     }
 
@@ -123,7 +122,7 @@ public sealed partial class MacchininaTraffico
         suonoSplash.Play();
         particelleSpruzzo.Play();
         Camera.Main!.Shake(SplashShake);
-        yield return Whale.ComeUp();
+        Run(Whale.ComeUp());
         Lose(Splash, stage - new Vector2(0, SplashDistance), SplashSize);
     }
 
@@ -131,7 +130,6 @@ public sealed partial class MacchininaTraffico
     {
         Effects.Announce(place.ToVector3(), word, Palette.Tangerine, size);
         foreach (var listener in controller.Listeners) listener.Rejoice(ListenersHop);
-        while (!controller.DiminuisciPunteggioGiocatore(giocatore)) { }
         controller.Celebrate(giocatore.Side.Other);
         controller.Vittoria(giocatore.Inverso(), LastMoment);
     }

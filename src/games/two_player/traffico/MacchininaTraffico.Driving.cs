@@ -5,30 +5,17 @@ namespace Corvane.Lumira.Traffico;
 /// <content>How it drives, by hand and by itself.</content>
 public sealed partial class MacchininaTraffico
 {
-    /// <summary>Nearer than this the weakest computer keeps away from traffic, and the strongest one.</summary>
-    private static readonly Vector2 Caution = new(0, 8);
-
-    /// <summary>From the middle of a vehicle to that of a car that passes it.</summary>
-    private const float Clearance = 3.7f;
+    /// <summary>The computer flees from traffic that is nearer.</summary>
+    private const float Caution = 5;
 
     /// <summary>From the middle of the view to where it begins to hold a car back.</summary>
     private const float ViewEnd = 17;
-
-    /// <summary>From the middle of the road to where the outer wheels of a car hang over its edge.</summary>
-    private const float Kerb = 6;
-
-    /// <summary>With which the kerb holds a car.</summary>
-    private const float Grip = 14;
 
     /// <summary>Units a second to the side at which it tilts most.</summary>
     private const float FullTilt = 10;
 
     private const int EffectOrder = 30;
 
-    private const float HalfWidth = 1.35f;
-    private const float RubbleSize = 4;
-
-    private bool isOverKerb;
     private float frequenzaCPU;
     private float timerCPU;
     private Vector2 direzione;
@@ -48,7 +35,6 @@ public sealed partial class MacchininaTraffico
     protected override void OnPhysicsStep()
     {
         StayInView();
-        HoldOn();
         if (!canTap || !canMove) return;
         if (CPU) Guida();
         else ApplicaMovimento(joystick.direzione);
@@ -65,11 +51,10 @@ public sealed partial class MacchininaTraffico
 
     private void Guida()
     {
-        var place = myRigid.Position;
-        var nearest = controller.ostacoli.MinBy(DistanceTo)!;
-        if (DistanceTo(nearest) < float.Lerp(Caution.X, Caution.Y, controller.difficoltaCalcolata))
+        var away = controller.ostacoli.Select(WayFrom).MinBy(static way => way.Length());
+        if (away.Length() < Caution)
         {
-            if (IsInTheWay(nearest)) ApplicaMovimento(new Vector2(Pass(nearest), 0));
+            ApplicaMovimento(Vector2.Normalize(away));
             return;
         }
 
@@ -77,7 +62,7 @@ public sealed partial class MacchininaTraffico
         if (timerCPU > frequenzaCPU)
         {
             timerCPU = 0;
-            direzione = place == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(-place);
+            direzione = myRigid.Position == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(-myRigid.Position);
         }
         else
         {
@@ -85,38 +70,13 @@ public sealed partial class MacchininaTraffico
         }
     }
 
-    private float DistanceTo(OstacoloTraffico vehicle) => Vector2.Distance(myRigid.Position, vehicle.Veicolo.Hull.ClosestPoint(myRigid.Position));
-
-    private bool IsInTheWay(OstacoloTraffico vehicle) => MathF.Abs(myRigid.Position.X - vehicle.myRigid.Position.X) < Clearance;
-
-    /// <summary>To which side it passes a vehicle: where there is more road, or where it is already.</summary>
-    private int Pass(OstacoloTraffico vehicle)
-    {
-        var lane = vehicle.myRigid.Position.X;
-        return lane > 0 || (lane == 0 && myRigid.Position.X < 0) ? -1 : 1;
-    }
+    private Vector2 WayFrom(OstacoloTraffico vehicle) => myRigid.Position - vehicle.myRigid.Position;
 
     /// <summary>Traffic may push a car far back, but it returns.</summary>
     private void StayInView()
     {
         var beyond = MathF.Abs(myRigid.Position.Y) - ViewEnd;
         if (beyond > 0) myRigid.AddForce(new Vector2(0, -MathF.Sign(myRigid.Position.Y) * beyond * velocitaMovimento));
-    }
-
-    /// <summary>While its outer wheels hang over the edge, its belly still grips the kerb, and it can be saved.</summary>
-    private void HoldOn()
-    {
-        var side = MathF.Sign(myRigid.Position.X);
-        var isOver = MathF.Abs(myRigid.Position.X) > Kerb;
-        if (isOver) myRigid.AddForce(new Vector2(-side * Grip, 0));
-        if (isOver && !isOverKerb)
-        {
-            Eyes.Show(Mood.Ouch);
-            suonoBordo.Play(randomPitch: 0.1f);
-            Effects.Dust(Transform.Position + new Vector3(side * HalfWidth, 0, 0), Palette.Floors.Shell.Pattern, RubbleSize, EffectOrder);
-        }
-
-        isOverKerb = isOver;
     }
 
     /// <summary>The other car throws it off its course.</summary>

@@ -15,7 +15,7 @@ public sealed partial class MacchininaTraffico : Component
     private static readonly Color Soot = Grey(0.2f);
 
     /// <summary>Of its picture, by the number of lives.</summary>
-    private static readonly Color[] Colori = [Grey(0.5f), Grey(0.7f), Grey(0.85f), Color.White];
+    private static readonly Color[] Colori = [Grey(0.5f), Grey(0.8f), Color.White];
 
     private bool isCadendo;
     private bool isEsplodendo;
@@ -79,9 +79,6 @@ public sealed partial class MacchininaTraffico : Component
     public AudioClip suonoEsplosione { get; set; } = null!;
 
     public AudioClip suonoImpatto { get; set; } = null!;
-
-    /// <summary>Of its belly on the kerb.</summary>
-    public AudioClip suonoBordo { get; set; } = null!;
 
     public MotorSound motore { get; set; } = null!;
 

@@ -27,11 +27,9 @@ internal static partial class TrafficoTemplate
             car.joystick = bridge.AddStick(side);
             car.velocitaMovimento = 32;
             car.modificatoreDirezione = new Vector2(0.7f, 1);
-            car.potenzaRimbalzo = 5;
+            car.potenzaRimbalzo = 6;
             car.velocitaLerpSterzo = 10;
-            car.tempoImbizzarrito = 0.12f;
-            car.frequenzaCPUMinima = 1.5f;
-            car.viteMassime = 3;
+            car.frequenzaCPUMinima = 3;
             car.tempoInvincibile = 2.6f;
             car.velocitaCaduta = 0.8f;
             car.Tilt = 28;
@@ -51,7 +49,6 @@ internal static partial class TrafficoTemplate
             car.suonoDanno = Things.Clash();
             car.suonoEsplosione = Elements.Explosion();
             car.suonoSplash = Elements.Splash().With(Elements.Plunge());
-            car.suonoBordo = Things.Skid();
         });
     }
 
@@ -73,11 +70,10 @@ internal static partial class TrafficoTemplate
         });
     }
 
-    /// <param name="lane">-1, 0 or 1.</param>
-    private static OstacoloTraffico AddTraffic(SceneObject bridge, int lane, float delay)
+    private static OstacoloTraffico AddTraffic(SceneObject bridge, float lane, float delay)
     {
         // It enters like those that have passed, when its lane is free.
-        var item = bridge.AddItem(lane * LaneDistance, -Entrance - 1);
+        var item = bridge.AddItem(lane, -Entrance - 1);
         return item.Add<OstacoloTraffico>(vehicle =>
         {
             vehicle.delay = delay;

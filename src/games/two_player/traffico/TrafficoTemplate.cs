@@ -27,6 +27,9 @@ internal static partial class TrafficoTemplate
 
     private const float LaneDistance = 4.9f;
 
+    /// <summary>A little beside the middle of the road, so that whoever is there knows to which side to turn.</summary>
+    private const float InnerLane = 0.7f;
+
     /// <summary>Beyond the widest window.</summary>
     private const float Entrance = 34;
 
@@ -43,7 +46,7 @@ internal static partial class TrafficoTemplate
         prefabName = "Traffico",
         nome = new StringaTradotta("Highway Bump"),
         descrizione = new StringaTradotta("An orchestra is on tour. The bridge has no railings."),
-        instructions = new StringaTradotta("Drive your car into your rival’s and shove it off the bridge. Mind the orchestra: whoever hits it four times loses, too."),
+        instructions = new StringaTradotta("Drive your car into your rival’s and shove it off the bridge. Mind the orchestra: whoever hits it three times loses, too."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -57,10 +60,10 @@ internal static partial class TrafficoTemplate
         bridge.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
         root.Add<ControllerTraffico>(game =>
         {
-            game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.1f);
-            game.intervalloDifficoltaMedium = new Vector2(0.36f, 0.56f);
-            game.intervalloDifficoltaHard = new Vector2(0.62f, 0.82f);
+            game.punteggioPerVincere = 1;
+            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.3f);
+            game.intervalloDifficoltaMedium = new Vector2(0.75f, 0.85f);
+            game.intervalloDifficoltaHard = new Vector2(0.9f, 1);
             game.velocitaCorsa = 10;
             var road = AddRoad(bridge);
             game.strada = road.Transform;
@@ -70,8 +73,8 @@ internal static partial class TrafficoTemplate
             game.posizioneCorsiaSinistra = bridge.AddPoint(0, Entrance);
 
             // Either side meets the first vehicle beside the middle as often.
-            var side = Randomness.Range(0, 2) * 2 - 1;
-            game.ostacoli = [AddTraffic(bridge, 0, 1), AddTraffic(bridge, side, 10), AddTraffic(bridge, -side, 20), AddTraffic(bridge, side, 42)];
+            var outer = Randomness.Range(0, 2) == 0 ? LaneDistance : -LaneDistance;
+            game.ostacoli = [AddTraffic(bridge, InnerLane, 1), AddTraffic(bridge, outer, 10), AddTraffic(bridge, -outer, 20), AddTraffic(bridge, outer, 42)];
             game.Tuba = AddLostTuba(bridge);
             game.macchinine = [AddCar(bridge, game, Side.Red), AddCar(bridge, game, Side.Blue)];
             foreach (var listener in game.Listeners) listener.Eyes.Target = game.macchinine[0].Transform;

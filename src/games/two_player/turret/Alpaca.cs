@@ -40,14 +40,9 @@ public sealed class Alpaca : Component
         Hum.Play(pitch: MathF.Pow(Tone, Math.Min(craters++, MostTones)), channel: 5);
         Figure.Squash();
         Eyes.Show(Mood.Ouch, 0.4f);
-        if (craters == Patience) Sulk();
-    }
-
-    /// <summary>She won't stand this much longer.</summary>
-    public void LosePatience()
-    {
-        Sulk();
-        Blush.Active = true;
+        if (craters != Patience) return;
+        Eyes.Lids = Lids;
+        Mouth.Usual = Mouth.Worry;
     }
 
     /// <summary>There she stands, bare, and looks down at herself.</summary>
@@ -58,11 +53,5 @@ public sealed class Alpaca : Component
         Eyes.Lids = null;
         Mouth.Usual = Mouth.Hurt;
         Blush.Active = true;
-    }
-
-    private void Sulk()
-    {
-        Eyes.Lids = Lids;
-        Mouth.Usual = Mouth.Worry;
     }
 }

@@ -8,8 +8,6 @@ public sealed partial class ControllerTurret
     /// <summary>The drifting things differ in speed, each by one such step; the first has five.</summary>
     private const int SlowestItem = 5;
 
-    private static readonly StringaTradotta Enough = new("Enough!");
-
     public AudioClip shootSound { get; set; } = null!;
     public AudioClip bounceSound { get; set; } = null!;
     public AudioClip turretHit { get; set; } = null!;
@@ -37,9 +35,6 @@ public sealed partial class ControllerTurret
 
     /// <summary>The part of it for each kind of ball.</summary>
     public Dictionary<BulletTurret.BulletTypes, SceneObject> StartInfos { get; set; } = [];
-
-    /// <summary>Seconds until it closes by itself.</summary>
-    public float StartInfoTime { get; set; }
 
     /// <summary>Whose wool the hill is.</summary>
     public Alpaca Alpaca { get; set; } = null!;
@@ -88,8 +83,6 @@ public sealed partial class ControllerTurret
         Effects.FloatingText(hit.Transform.Position + new Vector3(0, 4, 0), "+1", colors, 5);
         hit.enemy.Figure.Eyes.Show(Mood.Hooray, 1);
     }
-
-    private void ShowEnough() => Effects.Announce(gameGround.Transform.Position, Enough, Palette.Tangerine, 3);
 
     /// <summary>The winner hops, unless it is a tie, and all wool that is left falls off.</summary>
     private void ShowEnd()

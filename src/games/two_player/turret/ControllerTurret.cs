@@ -4,18 +4,13 @@ namespace Corvane.Lumira.Turret;
 
 /// <summary>
 /// An artillery duel over a hill that bursts eat away: hold to stop the barrel and fill the power, let go to fire. Wind
-/// bends every shot. Whoever is hit often enough first loses the turret, and the match when the last ball has burst. If
-/// that takes too long for the alpaca, whoever has hit more often wins.
+/// bends every shot. Whoever is hit often enough first loses the turret, and the match when the last ball has burst.
 /// </summary>
 public sealed partial class ControllerTurret : LevelController
 {
     private const float VictoryDelay = 1;
 
-    /// <summary>Seconds for which what today's ball does is shown to whoever presses at once.</summary>
-    private const float LeastReadingTime = 0.7f;
-
     private bool gameEndInited;
-    private float startInfoShownAt;
 
     public Transform[] turretSpawnPoses { get; set; } = [];
     public Template turretPrefab { get; set; } = null!;
@@ -27,12 +22,6 @@ public sealed partial class ControllerTurret : LevelController
 
     /// <summary>The other ranges lie between the negative and the positive of its upper end.</summary>
     public Vector2 windHardMinMax { get; set; }
-
-    /// <summary>How fast things fall in this game.</summary>
-    public float Fall { get; set; } = -Physics2D.DefaultGravity.Y;
-
-    /// <summary>Seconds until the alpaca has had enough.</summary>
-    public float MatchLength { get; set; }
 
     public Camera gameCamera { get; set; } = null!;
     public GroundScript gameGround { get; set; } = null!;
@@ -55,7 +44,7 @@ public sealed partial class ControllerTurret : LevelController
 
     public bool isPaused { get; private set; }
 
-    /// <summary>A turret was destroyed, or the time is up.</summary>
+    /// <summary>A turret was destroyed.</summary>
     public bool checkForWinner { get; private set; }
 
     /// <summary>The height of the view's upper edge.</summary>
@@ -70,12 +59,7 @@ public sealed partial class ControllerTurret : LevelController
 
     public void ShootBlue(bool isPointerDown) => Shoot(blueTurret, isPointerDown);
 
-    /// <summary>Somebody presses while it is shown what today's ball does.</summary>
-    public void SkipStartInfo()
-    {
-        if (Clock.Now > startInfoShownAt + LeastReadingTime) DisableStartInfo();
-    }
-
+    /// <summary>Somebody has seen what today's ball does: play begins.</summary>
     public void DisableStartInfo()
     {
         isPaused = false;
@@ -114,7 +98,7 @@ public sealed partial class ControllerTurret : LevelController
 
         var (settings, wind) = difficultySetting.Pick(
             (turretSettingsEasy, windEasyMinMax), (turretSettingsMedium, windMediumMinMax), (turretSettingsHard, windHardMinMax));
-        Physics2D.Gravity = new Vector2(TarselFramework.Random(wind), -Fall);
+        Physics2D.Gravity = Physics2D.Gravity with { X = TarselFramework.Random(wind) };
         currentTurretData = settings;
         redTurret.Init(settings, Player.RED);
         blueTurret.Init(settings, Player.BLUE);
@@ -133,9 +117,6 @@ public sealed partial class ControllerTurret : LevelController
         base.Initialize();
         PlayWind();
         startInfo.Active = true;
-        startInfoShownAt = Clock.Now;
-        TarselTween.DelayedCall(startInfo, DisableStartInfo, StartInfoTime);
-        StartClock(MatchLength, Alpaca.LosePatience, RunOutOfPatience, overtime: 0);
     }
 
     protected override void OnFrame()
@@ -143,13 +124,6 @@ public sealed partial class ControllerTurret : LevelController
         if (isPaused) return;
         if (checkForWinner) CheckForWinner();
         MoveBackgroundItems();
-    }
-
-    private void RunOutOfPatience()
-    {
-        if (IsDecided) return;
-        checkForWinner = true;
-        ShowEnough();
     }
 
     /// <summary>Balls still in flight may score: the end waits for them.</summary>

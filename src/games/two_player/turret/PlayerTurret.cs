@@ -8,9 +8,6 @@ public sealed partial class PlayerTurret : Component
     /// <summary>In world units.</summary>
     public const float BarLength = 6;
 
-    /// <summary>Of the shortest tap. With any less the ball would drop on its own cannon.</summary>
-    private const float LeastPower = 0.4f;
-
     private const float FlyingForce = 300;
     private const int MostTorque = 50;
 
@@ -67,10 +64,6 @@ public sealed partial class PlayerTurret : Component
 
     public bool IsReloading => Clock.Now <= lastTimeShot + turretData.reloadDuration;
 
-    private float Power => MathF.Max(shootBar.Value, LeastPower);
-
-    private Vector2 Force => bulletShootPosition.Up.ToVector2() * (turretData.maxGunPower * Power);
-
     public void Init(TurretData data, Player passedPlayer)
     {
         rigid = Get<Body2D>()!;
@@ -105,7 +98,7 @@ public sealed partial class PlayerTurret : Component
         Figure.Eyes.Lids = Looks[player].Lids;
     }
 
-    /// <summary>Fires with the power that the bar shows, or the least.</summary>
+    /// <summary>Fires with the power that the bar shows.</summary>
     public void Shoot()
     {
         if (!isAiming) return;
@@ -119,10 +112,11 @@ public sealed partial class PlayerTurret : Component
             shot.game = game;
             shot.ownerPlayer = player;
         });
-        bullet.Get<Body2D>()!.AddForce(Force * Clock.PhysicsStep, ForceKind.Impulse);
+        var force = bulletShootPosition.Up.ToVector2() * (turretData.maxGunPower * shootBar.Value);
+        bullet.Get<Body2D>()!.AddForce(force * Clock.PhysicsStep, ForceKind.Impulse);
         game.Watch(bullet.Get<BulletTurret>()!);
         Kick();
-        LastPower.LocalPosition = new Vector3((Power - 0.5f) * BarLength, 0, 0);
+        LastPower.LocalPosition = new Vector3((shootBar.Value - 0.5f) * BarLength, 0, 0);
         LastPower.Owner.Active = true;
 
         StopAiming();

@@ -49,12 +49,11 @@ internal static partial class TurretTemplate
     /// <summary>Any finger or key closes it.</summary>
     private static void AddStartInfo(SceneObject root, ControllerTurret game)
     {
-        game.StartInfoTime = 2 + LastOfCountdown;
         game.startInfo = new SceneObject("Start info", root) { Active = false };
         game.startInfo.Add<Touchable>(area =>
         {
             area.dontRequirePressesToBeOnGameObject = true;
-            area.eventiTocco.onPress += _ => game.SkipStartInfo();
+            area.eventiTocco.onPress += _ => game.DisableStartInfo();
         });
         var panel = game.startInfo.AddInterface("Panel", SignOrder + 1).AddPart("Panel", 0, 20, 500, 350);
         panel.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10).IsTouchTarget = false;

@@ -41,16 +41,15 @@ internal static partial class TurretTemplate
     [Template("Turret")]
     internal static void Build(SceneObject root)
     {
+        Physics2D.Gravity = new Vector2(0, -13);
         var camera = root.AddCamera(Palette.Floors.Sky, Width);
         camera.Transform.Angle = -90;
         root.AddFloor($"{Folder}/sky");
         var game = root.Add<ControllerTurret>(game =>
         {
             game.scoreToWin = 6;
-            game.MatchLength = 90;
-            game.Fall = 13;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.4f);
-            game.difficultyInvervalMedium = new Vector2(0.6f, 0.85f);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.75f);
             game.difficultyInvervalHard = new Vector2(0.75f, 1);
             game.difficultyInvervalOnline = new Vector2(0.5f, 0.9f);
             game.windEasyMinMax = new Vector2(-0.4f, 0.4f);

@@ -82,7 +82,7 @@ public sealed class BallWaterGame : Component
         var kept = 1 - Math.Clamp(waterFlowDecreaseRatio, 0, 1);
         leftFlowMultiplier *= kept;
         rightFlowMultiplier *= kept;
-        if (!Tank.Net.Contains(Transform.Position2D)) Swirl();
+        Swirl();
         if (!CPU) return;
         var distance = Vector2.Distance(Transform.Position2D, Tank.Magnet.Transform.Position2D);
         body.Drag = distance < MagnetReach ? Math.Clamp(MagnetReach - distance, 0, MostDrag) : 0;

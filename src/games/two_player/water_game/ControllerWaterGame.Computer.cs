@@ -40,13 +40,10 @@ public sealed partial class ControllerWaterGame
 
         timeLeftToPressButtonAi -= Clock.Delta;
         if (timeLeftToPressButtonAi >= 0) return;
-        timeLeftToPressButtonAi = NextPress();
+        timeLeftToPressButtonAi = TarselFramework.Random(aiButtonPressDelay);
         if (redirectingBall is null || FromMiddle(redirectingBall) > 0) PressLeftButton(Side.Blue);
         if (redirectingBall is null || FromMiddle(redirectingBall) <= 0) PressRightButton(Side.Blue);
     }
-
-    /// <summary>The easy computer takes its time, the hard one hurries.</summary>
-    private float NextPress() => TarselFramework.Random(aiButtonPressDelay) * impostazioneDifficolta.Pick(1.25f, 1, 0.88f);
 
     private static float FromMiddle(BallWaterGame ball) => ball.Transform.Position.X - ball.Tank.Transform.Position.X;
 

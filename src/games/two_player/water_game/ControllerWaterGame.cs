@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Corvane.Lumira.WaterGame;
 
 /// <summary>
@@ -8,24 +6,7 @@ namespace Corvane.Lumira.WaterGame;
 /// </summary>
 public sealed partial class ControllerWaterGame : ControllerLivello
 {
-    /// <summary>Seconds after which the car arrives, and whoever leads wins.</summary>
-    private const float MatchLength = 120;
-
-    /// <summary>Seconds for which level scores play on.</summary>
-    private const float Overtime = 30;
-
-    /// <summary>Seconds from the first puff to the second.</summary>
-    private const float PuffPause = 0.25f;
-
-    /// <summary>How often the winner's pumps press themselves at the end.</summary>
-    private const int LastPuffs = 12;
-
-    private const float LastPuffPause = 0.12f;
-    private const int LastBubbles = 28;
-
     private static readonly StringaTradotta Ding = new("Ding!");
-    private static readonly StringaTradotta Nearly = new("Nearly there!");
-    private static readonly StringaTradotta Arrived = new("We’re there!");
 
     /// <summary>They came from above, and are still in the rim of their hoop.</summary>
     private readonly HashSet<BallWaterGame> ballsInsideTopCollider = [];
@@ -99,8 +80,9 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         Rhino.Eyes.Show(Mood.Hooray);
         Effects.FloatingText(Views.InFront(side, tank.Transform.Position + 0.7f * Vector3.UnitY), Ding, side.Colors with { Base = Color.White }, 1.2f);
         if (!AddPoints(side)) return;
-        Run(BoilOver(side));
-        EndMatch(delay: LastPuffs * LastPuffPause);
+        Rhino.Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(Views.InFront(side, tank.Transform.Position), size: 1.5f);
+        EndMatch();
     }
 
     protected override void OnFirstFrame()
@@ -113,48 +95,6 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         var help = PrendiIntervalloDifficolta().X;
         SetMagnet(redWaterContainer, 1 - help);
         SetMagnet(blueWaterContainer, help);
-    }
-
-    protected override void Inizializza()
-    {
-        base.Inizializza();
-        Run(Puff());
-        timeLeftToPressButtonAi = NextPress();
-        StartClock(MatchLength, warned: () => Say(Nearly), timeUp: Arrive, Overtime);
-    }
-
-    private static void Say(string words) => Effects.FloatingText(Vector3.Zero, words, Palette.Sun, 1.5f);
-
-    private void Arrive()
-    {
-        Say(Arrived);
-        EndMatch();
-    }
-
-    /// <summary>Each pump shows once what it does.</summary>
-    private IEnumerator Puff()
-    {
-        foreach (var left in (bool[])[true, false])
-        {
-            foreach (var side in Enum.GetValues<Side>()) Press(side, left);
-            yield return Wait.Seconds(PuffPause);
-        }
-    }
-
-    /// <summary>The winner's toy goes wild.</summary>
-    private IEnumerator BoilOver(Side side)
-    {
-        var tank = TankOf(side);
-        Rhino.Eyes.Mood = Mood.Hooray;
-        Effects.Confetti(Views.InFront(side, tank.Transform.Position), size: 1.5f);
-        for (var i = 0; i < LastPuffs; i++)
-        {
-            var left = i % 2 == 0;
-            Press(side, left);
-            tank.ScoreEffect.Emit(LastBubbles);
-            foreach (var view in (Camera[])[Views.Red, Views.Blue]) view.Push(new Vector2(0, left ? 1 : -1));
-            yield return Wait.Seconds(LastPuffPause);
-        }
     }
 
     private WaterContainer TankOf(Side side) => side == Side.Red ? redWaterContainer : blueWaterContainer;

@@ -19,9 +19,6 @@ public sealed class WaterContainer : Component
     /// <summary>From here a ball can still be steered into the hoop.</summary>
     public Rect AboveHoop { get; set; }
 
-    /// <summary>The net of the hoop. Here the water is calm, so that nothing stays in it while somebody pumps.</summary>
-    public Rect Net { get; set; }
-
     /// <summary>Its buttons.</summary>
     public Pump LeftPump { get; set; } = null!;
 

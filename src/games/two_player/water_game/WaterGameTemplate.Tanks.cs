@@ -38,7 +38,6 @@ internal static partial class WaterGameTemplate
         var tank = place.AddItem(TankMiddle.X, TankMiddle.Y);
         tank.Add<EdgeCollider2D>(glass => glass.Points = [.. GlassOutline()]);
         var (x, y) = (TankReach.X, TankReach.Y);
-        const float netHeight = NetDepth + BallRadius;
         return tank.Add<WaterContainer>(water =>
         {
             water.leftPumpPos = tank.AddPoint(-x + 0.3f, -y + 0.2f);
@@ -47,7 +46,6 @@ internal static partial class WaterGameTemplate
             water.rightCenterPos = tank.AddPoint(-1.4f, 2.4f);
             water.pumpStartAreaSize = new Vector2(1, 0.8f);
             water.AboveHoop = Rect.Around(tank.Transform.Position2D + new Vector2(0, 0.77f), new Vector2(2, 1.4f));
-            water.Net = Rect.Around(place.Transform.Position2D + new Vector2(0, RimHeight - netHeight / 2), new Vector2(2 * NetReach, netHeight));
             water.LeftPump = AddPump(place, side, -1);
             water.RightPump = AddPump(place, side, 1);
             water.ScoreEffect = AddScoreBubbles(tank);

@@ -44,7 +44,7 @@ internal static partial class WaterGameTemplate
         {
             game.maxScore = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
-            game.intervalloDifficoltaMedium = new Vector2(0.55f, 0.8f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
             game.intervalloDifficoltaHard = new Vector2(0.8f, 1);
             game.waterFlowDecreaseRatio = 0.03f;
             game.waterFlowIncreaseAmountPerPress = 260;
@@ -53,8 +53,8 @@ internal static partial class WaterGameTemplate
             game.gravitationalDragMaximumWeight = 2;
             game.gravitationalDragWeightPerSpeedCurve = Curve.Through((0, 0.25f), (1, 1));
             game.gravitationalDragObject = new Template("Weight", BuildWeight);
-            game.maxMagnetPower = 1.9f;
-            game.aiButtonPressDelay = new Vector2(0.55f, 1.15f);
+            game.maxMagnetPower = 2.5f;
+            game.aiButtonPressDelay = new Vector2(0.35f, 0.8f);
             game.aiChangeBallTimeDelay = 0.3f;
             game.pressingAudio = Things.Clack().Pitched(0.8f).And(Elements.Bubbles(), after: 0.04f, volume: 0.5f);
             game.scoringAudio = Things.Glass().And(Elements.Bubbles(), after: 0.3f, volume: 0.2f);

@@ -43,11 +43,15 @@ public sealed class BucaTalpa : Component
 
     public bool IsFuori() => posizioneTalpa == PosizioneTalpa.Uscita;
 
+    /// <summary>Another mole may come out, also while the last one is still on its way in.</summary>
+    public bool IsFree { get; private set; } = true;
+
     public bool IsNascosta() => posizioneTalpa == PosizioneTalpa.Nascosta;
 
     public void EsciTalpa(Player player)
     {
         coloreTalpa = player;
+        IsFree = false;
         for (var cap = 0; cap < Caps.Length; cap++) Caps[cap].Active = cap == player - Player.RED;
         Carrot.Active = true;
         particelle.Play();
@@ -75,7 +79,11 @@ public sealed class BucaTalpa : Component
     /// <summary>Somebody missed.</summary>
     public void Gloat() => Mole.Eyes.Show(Mood.Hooray, 0.4f);
 
-    public void Ritorna() => Move(height: 0, PosizioneTalpa.Nascosta);
+    public void Ritorna()
+    {
+        IsFree = true;
+        Move(height: 0, PosizioneTalpa.Nascosta);
+    }
 
     protected override void OnCreated() => Mole.Owner.Active = false;
 

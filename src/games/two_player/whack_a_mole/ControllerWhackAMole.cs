@@ -116,13 +116,13 @@ public sealed class ControllerWhackAMole : LevelController
     /// <summary>Sends out one mole; the colours take turns.</summary>
     private void Sbuca()
     {
-        var hidden = buche.Where(hole => hole.IsNascosta()).ToList();
-        if (hidden.Count == 0) return;
+        var free = buche.Where(hole => hole.IsFree).ToList();
+        if (free.Count == 0) return;
         if (prossimoColore == Player.BLUE) talpeBluUscite++;
         difficolta = Math.Clamp((float)talpeBluUscite / difficoltaMassima, 0, 1);
         intervalloTempo = Vector2.Lerp(intervalloTempoFacile, intervalloTempoDifficile, difficolta);
 
-        var hole = TarselFramework.RandomElemento(hidden)!;
+        var hole = TarselFramework.RandomElemento(free)!;
         hole.EsciTalpa(prossimoColore);
         suonoTerra.Play(channel: 5);
         if (isVsComputer) LetComputerAim(hole);

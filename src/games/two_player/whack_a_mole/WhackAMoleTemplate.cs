@@ -62,7 +62,7 @@ internal static class WhackAMoleTemplate
             game.toccoCPU = AddPatch(root, game);
         });
 
-        root.AddHopKeys(() => game.canTap ? game.buche.Where(hole => !hole.IsNascosta()).Select(hole => hole.Owner) : []);
+        root.AddHopKeys(() => game.canTap ? game.buche.Select(hole => hole.Owner) : []);
     }
 
     /// <summary>Where a mallet can come down, and the computer's hand.</summary>

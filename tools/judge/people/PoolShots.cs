@@ -1,9 +1,9 @@
-namespace Corvane.Lumira.Pool;
+using Corvane.Lumira.Pool;
 
 /// <summary>Sees how the white ball can send another one into a pocket.</summary>
-public sealed class ShotSearch(TagPallaBiliardo white, IReadOnlyList<TagPallaBiliardo> balls)
+internal sealed class PoolShots(ControllerPool pool)
 {
-    private const float Touching = 2 * Table.BallRadius;
+    private const float Touching = 2;
 
     /// <summary>Thinner cuts are beyond anybody.</summary>
     private const float ThinnestCut = 0.2f;
@@ -14,17 +14,7 @@ public sealed class ShotSearch(TagPallaBiliardo white, IReadOnlyList<TagPallaBil
     /// <summary>How much a way's length counts against it.</summary>
     private const float Far = 0.02f;
 
-    public IReadOnlyList<TagPallaBiliardo> Balls => balls;
-
-    /// <summary>The ball that is easiest to pot; else one with a free way, else the nearest.</summary>
-    public TagPallaBiliardo? Choose(IEnumerable<TagPallaBiliardo> own)
-    {
-        var left = own.Where(static ball => ball.IsOnTable).ToList();
-        if (left.Count == 0) return null;
-        var easiest = left.MaxBy(ball => FindPocket(ball).Value)!;
-        if (FindPocket(easiest).Value > 0) return easiest;
-        return left.Find(ball => IsFree(white.Place, ball.Place, ball)) ?? left.MinBy(ball => Vector2.Distance(white.Place, ball.Place));
-    }
+    private readonly TagPallaBiliardo white = pool.pallaBianca.Get<TagPallaBiliardo>()!;
 
     /// <summary>Where the white ball has to be when it meets the other one. Without a way into a pocket it hits it in the middle.</summary>
     public Vector2 FindMeeting(TagPallaBiliardo ball) =>
@@ -32,25 +22,27 @@ public sealed class ShotSearch(TagPallaBiliardo white, IReadOnlyList<TagPallaBil
 
     /// <summary>The easiest pocket, worth more the straighter and shorter the ways are, and 0 when there is none.</summary>
     public (Vector2 Pocket, float Value) FindPocket(TagPallaBiliardo ball) =>
-        Table.Pockets.Select(pocket => pocket - Inside * Table.WayInto(pocket)).Select(place => (place, Rate(ball, place))).MaxBy(static choice => choice.Item2);
+        pool.Kangaroos.Select(kangaroo => Rate(ball, kangaroo.Transform.Position2D)).MaxBy(static choice => choice.Value);
 
-    public static Vector2 GetMeeting(TagPallaBiliardo ball, Vector2 pocket) => ball.Place - Touching * Vector2.Normalize(pocket - ball.Place);
+    private static Vector2 GetMeeting(TagPallaBiliardo ball, Vector2 pocket) => ball.Place - Touching * Vector2.Normalize(pocket - ball.Place);
 
-    private float Rate(TagPallaBiliardo ball, Vector2 pocket)
+    private (Vector2 Pocket, float Value) Rate(TagPallaBiliardo ball, Vector2 hole)
     {
+        var wayIn = Vector2.Normalize(new Vector2(MathF.Sign(hole.X), MathF.Sign(hole.Y)));
+        var pocket = hole - Inside * wayIn;
         var meeting = GetMeeting(ball, pocket);
         var (toBall, toPocket) = (meeting - white.Place, pocket - ball.Place);
         var cut = Vector2.Dot(Vector2.Normalize(toBall), Vector2.Normalize(toPocket));
-        if (cut < ThinnestCut || !IsFree(white.Place, meeting, ball) || !IsFree(ball.Place, pocket, ball)) return 0;
-        var opening = Vector2.Dot(Vector2.Normalize(toPocket), Table.WayInto(pocket));
-        return cut * opening / (1 + Far * (toBall.Length() + toPocket.Length()));
+        if (cut < ThinnestCut || !IsFree(white.Place, meeting, ball) || !IsFree(ball.Place, pocket, ball)) return (pocket, 0);
+        var opening = Vector2.Dot(Vector2.Normalize(toPocket), wayIn);
+        return (pocket, cut * opening / (1 + Far * (toBall.Length() + toPocket.Length())));
     }
 
     /// <summary>No other ball is in the way.</summary>
     private bool IsFree(Vector2 from, Vector2 to, TagPallaBiliardo target)
     {
         var way = to - from;
-        foreach (var other in balls)
+        foreach (var other in pool.Balls)
         {
             if (other == white || other == target || !other.IsOnTable) continue;
             var share = Math.Clamp(Vector2.Dot(other.Place - from, way) / way.LengthSquared(), 0, 1);
