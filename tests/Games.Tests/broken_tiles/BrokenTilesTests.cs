@@ -72,8 +72,8 @@ public sealed class BrokenTilesTests : IDisposable
     public void NobodyScoresWhenBothGoDownTogether()
     {
         Start();
-        Put(Side.Red, game.GetPlace(new(2, 7)) - new Vector2(0.48f, 0));
-        Put(Side.Blue, game.GetPlace(new(2, 7)) + new Vector2(0.48f, 0));
+        Put(Side.Red, game.GetPlace(new(2, 7)) - new Vector2(0.27f, 0));
+        Put(Side.Blue, game.GetPlace(new(2, 7)) + new Vector2(0.27f, 0));
         Play(0.05f);
         Assert.Equal((true, true, (0, 0)), (game.redPlayer.isDead, game.bluePlayer.isDead, Points));
         PlayUntil(() => game.canTap, atMost: 5);
@@ -88,8 +88,8 @@ public sealed class BrokenTilesTests : IDisposable
     {
         Start();
         KeepIce();
-        Put(Side.Red, new Vector2Int(2, 2));
-        Put(Side.Blue, new Vector2Int(2, 3));
+        Put(Side.Red, game.GetPlace(Middle) - new Vector2(0, 0.54f));
+        Put(Side.Blue, Middle);
         Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Up));
         if (bluePushesBack) Keyboard.Press(Hands.KeyOf(Side.Blue, HandKey.Down));
         Play(0.7f);
