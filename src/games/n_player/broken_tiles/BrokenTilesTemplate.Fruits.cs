@@ -45,7 +45,7 @@ internal static partial class BrokenTilesTemplate
         void SetBot(BrokenTilesBot bot)
         {
             Set(bot);
-            bot.brokenTileChance = new Vector3(0.45f, 0.1f, 0);
+            bot.brokenTileChance = new Vector3(0.45f, 0.18f, 0);
             bot.weight = new Vector3(0.8f, 1.2f, 3);
             bot.maxPathRecalculation = new Vector3(0, 100, 1000);
             bot.moveVelocity = 3.7f;
