@@ -68,14 +68,17 @@ public sealed class BrokenTilesTests : IDisposable
         Assert.False(game.redPlayer.isDead);
     }
 
-    [Fact]
-    public void NobodyScoresWhenBothGoDownTogether()
+    [Theory]
+    [InlineData(0.54f, 0)]
+    [InlineData(0.6f, 1)]
+    public void NobodyScoresWhenBothGoDownTogether(float distance, int points)
     {
         Start();
-        Put(Side.Red, game.GetPlace(new(2, 7)) - new Vector2(0.48f, 0));
-        Put(Side.Blue, game.GetPlace(new(2, 7)) + new Vector2(0.48f, 0));
+        var outside = game.GetPlace(new(2, 7));
+        Put(Side.Red, outside);
+        Put(Side.Blue, outside + new Vector2(distance, 0));
         Play(0.05f);
-        Assert.Equal((true, true, (0, 0)), (game.redPlayer.isDead, game.bluePlayer.isDead, Points));
+        Assert.Equal(points, Points.Red + Points.Blue);
         PlayUntil(() => game.canTap, atMost: 5);
         Assert.False(game.redPlayer.isDead || game.bluePlayer.isDead);
     }
@@ -88,8 +91,8 @@ public sealed class BrokenTilesTests : IDisposable
     {
         Start();
         KeepIce();
-        Put(Side.Red, new Vector2Int(2, 2));
-        Put(Side.Blue, new Vector2Int(2, 3));
+        Put(Side.Red, game.GetPlace(Middle) - new Vector2(0, 0.54f));
+        Put(Side.Blue, Middle);
         Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Up));
         if (bluePushesBack) Keyboard.Press(Hands.KeyOf(Side.Blue, HandKey.Down));
         Play(0.7f);

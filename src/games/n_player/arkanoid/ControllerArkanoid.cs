@@ -32,8 +32,6 @@ public sealed partial class ControllerArkanoid : LevelController
         TarselTween.DelayedCall(served, () => Launch(waiting, player), delay);
     }
 
-    public void Serve(float delay, Player player) => Serve(delay, players.First(candidate => candidate.team == player));
-
     /// <summary>The rally is over: every ball dissolves where it is, also one that waits for its launch.</summary>
     public void StopBalls()
     {

@@ -14,7 +14,8 @@ public sealed partial class ControllerBadBison : LevelController
     private const float WindVolume = 0.4f;
     private const float WindChange = 1;
 
-    private static readonly Vector3 AboveHat = new(0, 2.5f, 0);
+    /// <summary>On the winner's outer side, where it jumps into nothing.</summary>
+    private static readonly Vector2 BesideHat = new(-2, 2);
 
     public AudioClip winSfx { get; set; } = null!;
 
@@ -41,7 +42,7 @@ public sealed partial class ControllerBadBison : LevelController
     {
         gameCamera.Shake();
         var winner = hit.opponet;
-        Effects.FloatingText(winner.Transform.Position + AboveHat, "+1", winner.Side.Colors, PointSize);
+        Effects.FloatingText(winner.Transform.Position + (BesideHat * new Vector2(winner.Side.Forward, 1)).ToVector3(), "+1", winner.Side.Colors, PointSize);
         if (winner.isAlive) winner.Figure.Eyes.Show(Mood.Hooray);
         foreach (var pup in Audience) pup.Rejoice(Applause);
         if (AddPoints(winner.Side)) Finish();

@@ -10,8 +10,8 @@ public sealed partial class BrokenTilesController : LevelController
 {
     private const float PauseAfterDraw = 2;
 
-    /// <summary>Two that fall at once go down together when they are so near: they touch, or nearly do.</summary>
-    private const float TogetherDistance = 1.1f;
+    /// <summary>Two that fall at once go down together when they are so near: they touch.</summary>
+    private const float TogetherDistance = 0.55f;
 
     private const float TieSize = 0.75f;
 

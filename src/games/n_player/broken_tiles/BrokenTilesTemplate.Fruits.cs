@@ -3,10 +3,10 @@ namespace Corvane.NPlayers.BrokenTiles;
 /// <content>Who walks on the ice.</content>
 internal static partial class BrokenTilesTemplate
 {
-    /// <summary>Of a fruit, seen from above.</summary>
-    private const float Radius = 0.5f;
+    /// <summary>Of what a fruit stands on: two that touch are near enough to go down together.</summary>
+    private const float Radius = 0.27f;
 
-    private const float FruitPixelsPerUnit = 175;
+    private const float FruitPixelsPerUnit = 250;
 
     private const float Speed = 2.8f;
 
@@ -45,7 +45,7 @@ internal static partial class BrokenTilesTemplate
         void SetBot(BrokenTilesBot bot)
         {
             Set(bot);
-            bot.brokenTileChance = new Vector3(0.45f, 0.1f, 0);
+            bot.brokenTileChance = new Vector3(0.45f, 0.18f, 0);
             bot.weight = new Vector3(0.8f, 1.2f, 3);
             bot.maxPathRecalculation = new Vector3(0, 100, 1000);
             bot.moveVelocity = 3.7f;
@@ -61,10 +61,10 @@ internal static partial class BrokenTilesTemplate
         return look.Add<FruitLook>(seen =>
         {
             seen.Fruit = fruit;
-            seen.Figure = look.AddFigure($"{Folder}/fruit", FruitOrder, fruit.Side, face: new Vector2(0, 0.28f), faceSize: 0.62f, feet: 0.39f);
+            seen.Figure = look.AddFigure($"{Folder}/fruit", FruitOrder, fruit.Side, face: new Vector2(0, 0.2f), faceSize: 0.44f, feet: 0.39f);
             seen.Figure.Owner.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (item.Transform, FruitOrder, 2));
             seen.Feet = look.AddPoint(0, -1);
-            seen.Straw = seen.Figure.Owner.AddItem(0, -0.03f);
+            seen.Straw = seen.Figure.Owner.AddItem(0, -0.02f);
             seen.Straw.AddPicture($"{Folder}/straw", order: 8, new Vector2(0.07f, 0.17f));
             seen.Ripple = seen.Figure.Owner.AddItem(0, 0);
             seen.Ripple.AddPicture($"{Folder}/ripple", order: 7);

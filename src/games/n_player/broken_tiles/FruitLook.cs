@@ -6,9 +6,9 @@ namespace Corvane.NPlayers.BrokenTiles;
 public sealed class FruitLook : Component
 {
     private const float DropHeight = 1.8f;
-    private const float Floating = 1.15f;
+    private const float Floating = 1.6f;
     private const float EmergingTime = 0.3f;
-    private const float FullBelly = 1.7f;
+    private const float FullBelly = 2.4f;
     private const float DrinkingTime = 1.1f;
 
     /// <summary>How much of its way from the jug's middle is left once it is full: at the edge it would have no room.</summary>
