@@ -86,8 +86,8 @@ internal static class ArcheryTemplate
     {
         var (side, color, up) = (giocatore.Side, giocatore.Side.Name, giocatore.Side.Forward);
         var archer = new SceneObject("Archer", root);
+        archer.Add<StaysUpright>();
         var figure = archer.AddFigure("archery/fox", ArcherOrder, side, face: new Vector2(0, 0.04f), faceSize: 0.72f);
-        figure.Owner.Add<StaysUpright>();
 
         var tent = root.AddItem(-up * 1.9f, -up * 3.9f);
         tent.Add<StaysUpright>();

@@ -13,8 +13,8 @@ public sealed class Moose : Component
     /// <summary>From the middle to the side on which it has more room.</summary>
     private const float WordWay = 7.2f;
 
-    /// <summary>Below the ball, which must be seen at once.</summary>
-    private const int WordOrder = 6;
+    /// <summary>Above the resting glove, but below the ball, which must be seen at once.</summary>
+    private const int WordOrder = 15;
 
     private static readonly StringaTradotta Achoo = new("Achoo!");
 

@@ -5,6 +5,9 @@ public sealed class Toucan : Component
 {
     private const float HopTime = 0.15f;
 
+    /// <summary>From home, about half the way to the nest.</summary>
+    private const float HalfWay = 0.7f;
+
     /// <summary>How far the face lies towards the beak.</summary>
     private static readonly Vector2 FaceWay = new(0.09f, 0.19f);
 
@@ -44,7 +47,7 @@ public sealed class Toucan : Component
     protected override void OnLateFrame()
     {
         // In the nest two sit back to back, or their beaks would cross.
-        var way = Transform.Position == home ? 1 : -1;
+        var way = Vector3.Distance(Transform.Position, home) < HalfWay ? 1 : -1;
         var upright = StaysUpright.AngleOf(Transform);
         var hinge = Rotations.Turn(beakPlace * new Vector2(way, 1), -upright);
         BeakLook.LocalPosition = hinge.ToVector3();

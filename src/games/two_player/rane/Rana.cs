@@ -79,7 +79,7 @@ public sealed class Rana : Component
         isMorto = true;
         if (cpu) raggioRana = ComputerRadius;
         ImpostaSogliaCPU();
-        Run(Rinasci(pause: 0));
+        Run(Rinasci());
     }
 
     protected override void OnFrame()
@@ -177,15 +177,15 @@ public sealed class Rana : Component
         isJumping = false;
         Look.Sink();
         TarselTween.Scala(Owner, 0, ShrinkTime);
-        Run(Rinasci(TimeUnderWater));
+        Run(Rinasci());
     }
 
     /// <summary>Jumps out of the water onto its first pad.</summary>
-    private IEnumerator Rinasci(float pause)
+    private IEnumerator Rinasci()
     {
         yield return null;
         myCollider.Enabled = false;
-        yield return Wait.Seconds(pause);
+        yield return Wait.Seconds(TimeUnderWater);
         isMorto = false;
         isJumping = true;
         Transform.Position = posizioneNascostaSpawn.Position;

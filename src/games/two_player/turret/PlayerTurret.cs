@@ -11,6 +11,12 @@ public sealed partial class PlayerTurret : Component
     private const float FlyingForce = 300;
     private const int MostTorque = 50;
 
+    /// <summary>Of the whole bar. A shot with less comes down on whoever fired it.</summary>
+    private const float LeastPower = 0.15f;
+
+    private const float WordHeight = 7;
+    private const float WordSize = 2;
+
     private Body2D rigid = null!;
     private TurretData turretData = null!;
     private float lastTimeShot;
@@ -118,6 +124,7 @@ public sealed partial class PlayerTurret : Component
         Kick();
         LastPower.LocalPosition = new Vector3((shootBar.Value - 0.5f) * BarLength, 0, 0);
         LastPower.Owner.Active = true;
+        if (shootBar.Value < LeastPower) player.Side.AskToHold(Transform.Position2D + new Vector2(0, WordHeight), WordSize);
 
         StopAiming();
         pipe.Enabled = true;
