@@ -50,13 +50,22 @@ public sealed class GestureTests : IDisposable
         var checker = new UserActiveChecker();
         Assert.True(checker.IsActive());
         Fingers.Press(1, Left);
-        world.Play(5);
-        Assert.True(checker.IsActive());
+        Assert.True(IsActiveAfter(5));
         Fingers.Release(1);
-        world.Play(1.9f);
-        Assert.True(checker.IsActive());
-        world.Play(0.2f);
-        Assert.False(checker.IsActive());
+        Assert.True(IsActiveAfter(1.9f));
+        Assert.False(IsActiveAfter(0.2f));
+
+        bool IsActiveAfter(float seconds)
+        {
+            for (var frames = (int)(seconds * 60); frames > 1; frames--)
+            {
+                world.Play(1 / 60f);
+                checker.IsActive();
+            }
+
+            world.Play(1 / 60f);
+            return checker.IsActive();
+        }
     }
 
     [Fact]

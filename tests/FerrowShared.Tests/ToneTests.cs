@@ -40,7 +40,7 @@ public sealed class ToneTests : IDisposable
         var tones = new SceneObject("tones").Add<AudioGenerators>();
         var first = tones.GetOscillator(300);
         var pair = tones.GetOscillatorWithLowerHarmonic(500, clip: 1, gain: 0.6f, lowerHarmonicVolumeDivisor: 2, id: 7);
-        Assert.Equal((500, 250, 0.3f), (pair.osc1.freq, pair.osc2.freq, pair.osc2.gain));
+        Assert.Equal((500, 250, 0.3f), (pair.osc1!.freq, pair.osc2!.freq, pair.osc2.gain));
         first.OnAudioFilterRead(new float[200], 1);
         first.Stop();
         Assert.NotSame(first, tones.GetOscillator(400));
@@ -73,7 +73,7 @@ public sealed class ToneTests : IDisposable
         var sounds = new SceneObject("sounds").Add<AudioManager>();
         SoundAscender.PlayUsingShepardScale(Things.Whistle(1), n);
         Assert.Equal(
-            [(pitch, upper), (MathF.Round(pitch / 2, 3), lower)],
+            [(MathF.Round(pitch / 2, 3), lower), (pitch, upper)],
             sounds.Owner.Components.OfType<AudioSource>().Where(source => source.IsPlaying)
                 .Select(source => (MathF.Round(source.Pitch, 3), MathF.Round(source.Volume, 3))));
     }
