@@ -79,6 +79,20 @@ public sealed class ToneTests : IDisposable
     }
 
     [Fact]
+    public void AnEndlessScaleMayHaveASoundForEachOctave()
+    {
+        var sounds = new SceneObject("sounds").Add<AudioManager>();
+        AudioClip sound = new(Things.Whistle(1)), low = new(Things.Whistle(2)), high = new(Things.Whistle(3));
+        SoundAscender.PlayUsingShepardScale(sound, 0, audioClipDownOctave: low, audioClipUpOctave: high);
+        Assert.Equal([(sound, 1), (low, 1)], Heard());
+        SoundAscender.PlayUsingShepardScale(sound, 11, audioClipDownOctave: low, audioClipUpOctave: high);
+        Assert.Equal([(sound, 1.888f), (high, 0.944f), (sound, 0.944f), (sound, 1.888f)], Heard().Skip(2));
+
+        IEnumerable<(AudioClip?, float)> Heard() => sounds.Owner.Components.OfType<AudioSource>().Where(source => source.IsPlaying)
+            .Select(source => (source.Clip, MathF.Round(source.Pitch, 3)));
+    }
+
+    [Fact]
     public void ScalesGoOnBeyondTheirTables()
     {
         Assert.Equal(2.9966f, SoundAscender.GetPitch(11), 0.001f);
