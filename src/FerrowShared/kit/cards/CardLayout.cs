@@ -19,7 +19,7 @@ public sealed partial class CardLayout<T> : Component where T : notnull
     /// <summary>Faces are up. In a column the pile decides.</summary>
     public bool revealed { get; set; }
 
-    /// <summary>In a hand and in a column the pile decides, and also which cards are dimmed: elsewhere none is.</summary>
+    /// <summary>In a hand and in a column the pile decides, as it does which cards are dimmed there.</summary>
     public bool allCardsInteractive { get; set; }
 
     /// <summary>From card to card in a row, and in the upper part of a discard stack.</summary>

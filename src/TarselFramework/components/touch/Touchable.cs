@@ -80,12 +80,19 @@ public class Touchable : Component
     /// </summary>
     public Tocco? CreaToccoVirtuale(Vector3 posizioneVirtualePixelIniziale, bool usaPosizioneWorld)
     {
-        var fingerId = FirstVirtualFinger;
-        while (Find(fingerId) is not null) fingerId--;
+        var fingerId = FindFingerIdForVirtualTouch();
         var pixel = posizioneVirtualePixelIniziale.ToVector2();
         if (!usaPosizioneWorld) return Begin(fingerId, pixel, EyeAt(pixel), pressing: true);
         var eye = telecamera.OrNone() ?? Camera.Showing(posizioneVirtualePixelIniziale, Owner.Layer);
         return Begin(fingerId, eye?.WorldToScreen(posizioneVirtualePixelIniziale) ?? default, eye, pressing: true);
+    }
+
+    /// <summary>A number that no scripted finger has.</summary>
+    public int FindFingerIdForVirtualTouch()
+    {
+        var fingerId = FirstVirtualFinger;
+        while (Find(fingerId) is not null) fingerId--;
+        return fingerId;
     }
 
     /// <summary>Lifts the finger.</summary>

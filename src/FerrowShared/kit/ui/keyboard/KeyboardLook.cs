@@ -26,7 +26,7 @@ public static class KeyboardLook
         }
 
         // The last one has no letter. It is to erase, and says so beside its caption.
-        keyboard.GetAllInChildren<KeyBase>()[^1].Owner.AddLabel("←", 36, FontWeight.Bold);
+        keyboard.GetAllInChildren<KeyBase>(includeInactive: true)[^1].Owner.AddLabel("←", 36, FontWeight.Bold);
 
         return keyboard.Add<Keyboard>();
     }
