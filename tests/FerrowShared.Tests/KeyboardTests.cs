@@ -36,6 +36,7 @@ public sealed class KeyboardTests : IDisposable
     {
         var told = new List<string>();
         keyboard.Init(Language.English, true, key => told.Add($"tapped {key}"), key => told.Add($"pressed {key}"), key => told.Add($"{key} is used up"));
+        keyboard.Init(Language.English, true);
         User.instance.hapticFeedbackEnabled = true;
         world.Play(0.1f);
         Tap('A');

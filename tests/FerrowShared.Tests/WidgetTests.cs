@@ -50,10 +50,13 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("Add", Badges());
         power.SetNumber(2);
         Assert.Equal("Uses 2", Badges());
+        var inMenu = UiObject.Create("menu").AddPowerButton(Sprite.FromDrawing(10, 10, _ => { }), "Undo", () => { });
+        inMenu.SetNumber(2);
 
         TokenManager.Instance.AddTokens(5);
         world.Play(0.1f);
         Assert.Equal("Tokens 5, Free uses +2, More", Badges());
+        Assert.Equal(0, inMenu.LastNumTokens);
         world.Play(6);
         TokenManager.Instance.SpendToken(RewardedAdReason.Hint);
         world.Play(0.1f);
