@@ -13,6 +13,7 @@ public sealed class CardTests : IDisposable
         template = new Template("card", item => item.Add<SceneCard<int>>(card =>
         {
             (card.front, card.back) = (new SceneObject("front", item), new SceneObject("back", item));
+            card.BaseScale = 1;
             card.cardCollider = item.Add<BoxCollider2D>(area => area.Size = Vector2.One);
         }));
     }
@@ -24,7 +25,7 @@ public sealed class CardTests : IDisposable
     {
         var deck = AddPile<CardPile<int>>(LayoutKind.Stack);
         deck.TeleportSceneCards(NewCards(1, 2, 3, 4, 5, 6));
-        var dealt = deck.TakeSceneCards([1, 2, 3]);
+        var dealt = deck.TakeSceneCards([1, 2, 3], numDecks: 1);
         Assert.Equal(["3", "6, 2", "5, 4, 1"], dealt.Select(cards => cards.Join()));
 
         var row = AddPile<CardPile<int>>(LayoutKind.Horizontal, layout => layout.revealed = true);
@@ -33,7 +34,7 @@ public sealed class CardTests : IDisposable
         Assert.False(row.SceneCards[0].IsRevealed);
         world.Play(0.1f);
         Assert.True(row.SceneCards[0].IsRevealed);
-        Assert.Equal(0.4f, row.Rearrange(), 0.01f);
+        Assert.Equal(0, row.Rearrange());
         world.Play(0.5f);
         Assert.Equal([-0.3f, 0, 0.3f], row.SceneCards.Select(card => MathF.Round(card.Transform.Position.X, 3)));
         Assert.Equal(0, row.Rearrange());
@@ -81,10 +82,23 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
+    public void CardsComeToAHandAsTheyWereDealtAndLieOneOnTheOther()
+    {
+        var hand = AddPile<UserHand<int>>(LayoutKind.HorizontalInteractive);
+        var dealt = NewCards(3, 1, 2);
+        foreach (var card in dealt) card.Transform.Position = new Vector3(0, 9, 0);
+        hand.PlaceSceneCards(dealt);
+        world.Play(0.15f);
+        Assert.Equal([2, 1, 3], dealt.OrderByDescending(card => card.Transform.Position.Y).Select(card => card.Card));
+        world.Play(1);
+        Assert.Equal([0, -0.05f, -0.1f], dealt.OrderBy(card => card.SortingOrder).Select(card => MathF.Round(card.Transform.Position.Z, 3) + 0f));
+    }
+
+    [Fact]
     public void AnEndlessPileKeepsFewCardsButGivesAny()
     {
         var pile = AddPile<PooledCardPile<int>>(LayoutKind.DiscardStack);
-        pile.cardPool = new Pool<SceneCard<int>>(pile, template);
+        pile.Initialize(new Pool<SceneCard<int>>(pile, template), null, animator);
         pile.TeleportSceneCards([.. Enumerable.Range(1, 3).Select(value => pile.TakeSceneCard(value)!)]);
         var seconds = pile.PlaceSceneCard(pile.TakeSceneCard(4)!);
         world.Play(seconds - 0.1f);
@@ -152,7 +166,7 @@ public sealed class CardTests : IDisposable
             layout.kind = kind;
             configure?.Invoke(layout);
         });
-        return item.Add<T>(pile => pile.animator = animator);
+        return item.Add<T>(pile => pile.Initialize(animator));
     }
 
     private List<SceneCard<int>> NewCards(params IEnumerable<int> values) => [.. values.Select(value =>

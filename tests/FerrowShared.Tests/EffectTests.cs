@@ -8,22 +8,23 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void AnEffectComesBackAndPlaysInAnotherColour()
     {
-        var pool = new ParticleSystemWithColorPool(host, new Template("spark", static item =>
+        var template = new Template("spark", static item =>
         {
             var sparks = item.Add<Particles>(particles => (particles.Burst, particles.Rate, particles.PlaysOnEnable) = (5, 0, false));
-            item.Add<ParticleSystemWithColor>(effect => effect.particleSystemsToSetStartColorFor.Add(sparks));
-        }));
+            item.Add<ParticleSystemWithColor>(effect => effect.mainParticleSystem = sparks).particleSystemsToSetStartColorFor.Add(sparks);
+        });
+        var pool = new ParticleSystemWithColorPool(host, template, trackActiveObjects: true);
         var first = pool.PlayEffect(new Vector3(1, 2, 0), 0.5f, Color.White);
         world.Play(0.1f);
-        Assert.Equal((5, new Vector3(1, 2, 0)), (first.Count, first.Transform.Position));
+        Assert.Equal((5, new Vector3(1, 2, 0)), (first.mainParticleSystem.Count, first.Transform.Position));
         Assert.NotSame(first, pool.PlayEffect(Vector3.Zero, -1, Color.Black));
         world.Play(0.5f);
-        Assert.Same(first, pool.PlayEffect(Vector3.Zero, -1, Color.Black.WithAlpha(0.5f)));
-        Assert.Equal([Color.Black.WithAlpha(0.5f)], first.Colors);
+        Assert.Same(first, pool.PlayEffect(Vector3.Zero, -1, Color.Black, alpha: 0.5f));
+        Assert.Equal([Color.Black.WithAlpha(0.5f)], first.mainParticleSystem.Colors);
         world.Play(0.1f);
-        Assert.Equal((5, 2), (first.Count, pool.AllActive.Count));
+        Assert.Equal((5, 2), (first.mainParticleSystem.Count, pool.AllActive.Count()));
         pool.StopAllActive();
-        Assert.Equal((0, 0), (first.Count, pool.AllActive.Count));
+        Assert.Equal((0, 0), (first.mainParticleSystem.Count, pool.AllActive.Count()));
     }
 
     [Fact]

@@ -45,18 +45,69 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
+    public void ACoveredAreaFollowsFingersButIsNotPressed()
+    {
+        Utils.GetAllComponentsInAllScenes<Camera>().First().Transform.Position = new Vector3(0, 0, -10);
+        map.dontRequirePressesToBeOnGameObject = false;
+        map.Owner.Add<BoxCollider2D>(box => box.Size = new Vector2(100));
+        var cover = new SceneObject("cover");
+        cover.Transform.Position = new Vector3(0, 0, -1);
+        cover.Add<BoxCollider2D>(box => box.Size = new Vector2(100));
+        map.touchEvents.onPress += _ => told.Add("press");
+        map.touchEvents.onKeep += _ => told.Add("keep");
+        map.touchEvents.onEnter += _ => told.Add("enter");
+        Fingers.Press(1, Left);
+        world.Play(2 / 60f);
+        cover.Destroy();
+        world.Play(1 / 60f);
+        Assert.Equal("keep enter keep", told.Join(" "));
+        Fingers.Press(2, Right);
+        world.Play(1 / 60f);
+        Assert.Equal((2, "press"), (map.NumTouches, told[^1]));
+    }
+
+    [Fact]
+    public void AGestureThatIsTakenAwayHasNoEnd()
+    {
+        map.gestureEvents.onGestureBegin = _ => told.Add("begin");
+        map.gestureEvents.onGestureEnd = _ => told.Add("end");
+        map.gestureEvents.onGestureCancel = _ => told.Add("cancel");
+        Fingers.Press(1, Left);
+        Fingers.Press(2, Right);
+        world.Play(0.1f);
+        map.CancelGesture();
+        world.Play(0.1f);
+        Fingers.Release(2);
+        world.Play(0.1f);
+        Fingers.Press(2, Right);
+        world.Play(0.1f);
+        Fingers.Release(1);
+        world.Play(0.1f);
+        Assert.Equal("begin cancel begin end", told.Join(" "));
+    }
+
+    [Fact]
     public void APersonIsBusyUntilTheirLastFingerHasBeenAwayForAWhile()
     {
         var checker = new UserActiveChecker();
         Assert.True(checker.IsActive());
         Fingers.Press(1, Left);
-        world.Play(5);
-        Assert.True(checker.IsActive());
+        Assert.True(IsActiveAfter(5));
         Fingers.Release(1);
-        world.Play(1.9f);
-        Assert.True(checker.IsActive());
-        world.Play(0.2f);
-        Assert.False(checker.IsActive());
+        Assert.True(IsActiveAfter(1.9f));
+        Assert.False(IsActiveAfter(0.2f));
+
+        bool IsActiveAfter(float seconds)
+        {
+            for (var frames = (int)(seconds * 60); frames > 1; frames--)
+            {
+                world.Play(1 / 60f);
+                checker.IsActive();
+            }
+
+            world.Play(1 / 60f);
+            return checker.IsActive();
+        }
     }
 
     [Fact]

@@ -36,13 +36,14 @@ public sealed class KeyboardTests : IDisposable
     {
         var told = new List<string>();
         keyboard.Init(Language.English, true, key => told.Add($"tapped {key}"), key => told.Add($"pressed {key}"), key => told.Add($"{key} is used up"));
+        keyboard.Init(Language.English, true);
         User.instance.hapticFeedbackEnabled = true;
         world.Play(0.1f);
         Tap('A');
         Tap(KeyBase.Backspace);
-        keyboard.GetKey('a')!.Disattiva();
+        keyboard.GetKey('a')!.SetJBInteractable(false);
         Tap('a');
-        Assert.Equal(["pressed A", "tapped A", "pressed ←", "tapped ←", "A is used up"], told);
+        Assert.Equal(["pressed A", "tapped A", "pressed ", "tapped ", "A is used up"], told);
         Assert.True(world.Desktop.Pulses is [var letter, var backspace] && letter < backspace);
 
         void Tap(char letter)
@@ -58,6 +59,7 @@ public sealed class KeyboardTests : IDisposable
     public void HintsShowLettersThatTheWordLacks()
     {
         keyboard.Init(Language.English, true);
+        keyboard.hintEffect = new Template("hint", _ => { });
         var hints = new List<string>();
         Assert.Equal(1.8f, keyboard.GiveHints("Quick brown fox jumps over a", 3, key => hints.Add(key.Text), keyboard.Owner), 0.001f);
         world.Play(0.9f);
@@ -67,9 +69,11 @@ public sealed class KeyboardTests : IDisposable
         Assert.Empty(hints.Except(["T", "H", "L", "Z", "Y", "D", "G"]));
 
         Assert.Equal(0.3f + 7 * 0.5f, keyboard.GiveHints("Quick brown fox jumps over a", 20, _ => { }, keyboard.Owner), 0.001f);
-        keyboard.GiveHints("a", 1, _ => Assert.Fail("The word has changed"), keyboard.Owner);
-        keyboard.Reset(Language.English, true);
-        world.Play(0.5f);
+        world.Play(4);
         Assert.Empty(world.LoggedLines);
+        keyboard.GiveHints("a", 1, _ => Assert.Fail("The word has changed"), keyboard.Owner);
+        keyboard.Reset(Language.German, true);
+        world.Play(0.5f);
+        Assert.Contains("newLang:German, oldLang:English", Assert.Single(world.LoggedLines));
     }
 }

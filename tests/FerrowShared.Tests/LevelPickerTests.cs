@@ -138,7 +138,7 @@ public sealed class LevelPickerTests : IDisposable
         private readonly string file;
 
         public MazePicker(string file, bool isLong)
-            : base("maze", difficultyCurve: 1, Difficulty.Hard, isLong ? 250 : -1)
+            : base("maze", difficultyCurve: 1, Difficulty.Hard, doingNewWay: true, useModel: true, prevChosenSize2: isLong ? 250 : -1)
         {
             this.file = file;
             allLevels = [.. Enumerable.Range(0, 800).Select(number => $"maze {number}")];
@@ -156,7 +156,7 @@ public sealed class LevelPickerTests : IDisposable
         protected override string GetRangesFilename() => file;
     }
 
-    private sealed class WordPicker(string file) : NewLevelLoader2<string>("words", 1, Difficulty.Easy)
+    private sealed class WordPicker(string file) : NewLevelLoader2<string>("words", 1, Difficulty.Easy, doingNewWay: true, useModel: true)
     {
         protected override string GetRangesFilename() => file;
     }

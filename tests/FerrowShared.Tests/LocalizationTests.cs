@@ -28,16 +28,17 @@ public sealed class LocalizationTests : IDisposable
     public void TheScreenFollowsTheLanguage()
     {
         var canvas = UiObject.Create("canvas");
-        var (caption, name) = (AddText("Level {0}"), AddText(""));
+        var (caption, name, sign) = (AddText("Level {0}"), AddText(""), new SceneObject("sign").Add<TextRenderer>(text => text.Text = "Level {0}"));
+        sign.Owner.Add<Localizer>();
         name.SetText("Tap");
 
         LocalizationManager.Relocalize(new CultureInfo("it-IT"));
-        Assert.Equal(("Livello {0}", "Tap", "Livello 7"), (caption.text, name.text, new LocalizedString("Level {0}").FormatString(7)));
+        Assert.Equal(("Livello {0}", "Livello {0}", "Tap", "Livello 7"), (caption.text, sign.Text, name.text, new LocalizedString("Level {0}").FormatString(7)));
         LocalizationManager.Relocalize(new CultureInfo("nl-NL"));
         Assert.Equal(("Level {0}", "Level {0}", "Tap"), (caption.text, caption.OriginalKey, name.text));
         Assert.Empty(world.LoggedLines);
 
-        LocalizedText AddText(string text) => canvas.AddLabel(text, 24).Owner.Add<LocalizedText>();
+        LocalizedText AddText(string text) => canvas.AddLabel(text, 24).Owner.Add<LocalizedTextMeshProUGUI>();
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class ProgressTests : IDisposable
         world.Restart();
         game = NewGame();
         Assert.Equal([7], game.CurState.Filled);
-        game.ResetProgressForCurrentDiff();
+        game.ResetProgressForCurrentDiff(Difficulty.Easy);
         Assert.Empty(game.CurState.Filled);
         Assert.Equal([7], NewGame().CurState.Filled);
 

@@ -40,7 +40,7 @@ public sealed class ToneTests : IDisposable
         var tones = new SceneObject("tones").Add<AudioGenerators>();
         var first = tones.GetOscillator(300);
         var pair = tones.GetOscillatorWithLowerHarmonic(500, clip: 1, gain: 0.6f, lowerHarmonicVolumeDivisor: 2, id: 7);
-        Assert.Equal((500, 250, 0.3f), (pair.osc1.freq, pair.osc2.freq, pair.osc2.gain));
+        Assert.Equal((500, 250, 0.3f), (pair.osc1!.freq, pair.osc2!.freq, pair.osc2.gain));
         first.OnAudioFilterRead(new float[200], 1);
         first.Stop();
         Assert.NotSame(first, tones.GetOscillator(400));
@@ -73,9 +73,23 @@ public sealed class ToneTests : IDisposable
         var sounds = new SceneObject("sounds").Add<AudioManager>();
         SoundAscender.PlayUsingShepardScale(Things.Whistle(1), n);
         Assert.Equal(
-            [(pitch, upper), (MathF.Round(pitch / 2, 3), lower)],
+            [(MathF.Round(pitch / 2, 3), lower), (pitch, upper)],
             sounds.Owner.Components.OfType<AudioSource>().Where(source => source.IsPlaying)
                 .Select(source => (MathF.Round(source.Pitch, 3), MathF.Round(source.Volume, 3))));
+    }
+
+    [Fact]
+    public void AnEndlessScaleMayHaveASoundForEachOctave()
+    {
+        var sounds = new SceneObject("sounds").Add<AudioManager>();
+        AudioClip sound = new(Things.Whistle(1)), low = new(Things.Whistle(2)), high = new(Things.Whistle(3));
+        SoundAscender.PlayUsingShepardScale(sound, 0, audioClipDownOctave: low, audioClipUpOctave: high);
+        Assert.Equal([(sound, 1), (low, 1)], Heard());
+        SoundAscender.PlayUsingShepardScale(sound, 11, audioClipDownOctave: low, audioClipUpOctave: high);
+        Assert.Equal([(sound, 1.888f), (high, 0.944f), (sound, 0.944f), (sound, 1.888f)], Heard().Skip(2));
+
+        IEnumerable<(AudioClip?, float)> Heard() => sounds.Owner.Components.OfType<AudioSource>().Where(source => source.IsPlaying)
+            .Select(source => (source.Clip, MathF.Round(source.Pitch, 3)));
     }
 
     [Fact]

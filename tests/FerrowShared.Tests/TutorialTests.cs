@@ -30,6 +30,9 @@ public sealed class TutorialTests : IDisposable
     private static void BuildThreePages(SceneObject tutorial) =>
         tutorial.AddTutorialPages([.. Enumerable.Range(1, 3).Select(page => new TutorialPage(Picture, $"Page {page}.", OneKey, new([], [])))]);
 
+    [Template("poster_TUTORIAL")]
+    private static void BuildPoster(SceneObject tutorial) => tutorial.AddPicture(Picture);
+
     [Template("broken_TUTORIAL")]
     private static void BuildBroken(SceneObject tutorial) => throw new InvalidOperationException("no such picture");
 
@@ -103,12 +106,25 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void WhatHasNoPagesIsOnlyShown()
+    {
+        TutorialPopupView.Open(new Game("poster", 1) { tutorialIsPaged = false }, () => closed++, isFirstTimeShowing: true);
+        world.Play(16);
+        Swipe(-200);
+        Assert.Equal((1, false), (popup.okButton.Transform.LocalScale.X, popup.nextStep.Owner.Active));
+        Assert.NotEmpty(popup.content.Transform.Children);
+        Assert.Empty(world.LoggedLines);
+        Click(popup.okButton);
+        Assert.Equal(1, closed);
+    }
+
+    [Fact]
     public void AGameWithoutATutorialGetsTheStandardPage()
     {
         popup.standardPage = game => new TutorialPage(Picture, $"Play {game.id}.", OneKey, OneKey);
         Open("chess", pages: 5);
         Assert.StartsWith("Play chess.", Pages);
-        Assert.False(popup.nextStep.Owner.Active);
+        Assert.Equal((true, false), (popup.nextStep.Owner.Active, popup.nextStep.interactable));
         Assert.Equal([Side.Red, Side.Blue], popup.content.GetAllInChildren<KeyCaps>().Select(caps => caps.Side));
     }
 
@@ -151,7 +167,7 @@ public sealed class TutorialTests : IDisposable
 
     private sealed record Game(string id, int tutorialNumPages) : ITutorialInfo
     {
-        public bool tutorialIsPaged => true;
+        public bool tutorialIsPaged { get; init; } = true;
 
         public int[] tutorialPagesMarkerIndexes => [];
     }

@@ -34,8 +34,8 @@ public sealed class WidgetTests : IDisposable
         screen.FillScores(999.9, highscores, difficulty);
 
         Assert.Equal(("999", "1,234K"), (screen.scoreText.Text, screen.highThisWeekText.Text));
-        SceneObject[] badges = [screen.easy, screen.medium, screen.hard, screen.soloModeNoDifficulty];
-        Assert.Equal(badge, string.Concat(badges.Where(item => item.ActiveInHierarchy).Select(item => item.Name)));
+        SceneObject?[] badges = [screen.easy, screen.medium, screen.hard, screen.soloModeNoDifficulty];
+        Assert.Equal(badge, string.Concat(badges.Where(item => item!.ActiveInHierarchy).Select(item => item!.Name)));
         screen.OnPlayAgainClick();
         screen.OnCloseClick();
         Assert.Equal([true], choices);
@@ -44,15 +44,19 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void APowerShowsWhatItCanBePaidWith()
     {
+        canvas.Add<Game>();
         var power = canvas.AddPowerButton(Sprite.FromDrawing(10, 10, _ => { }), "Hint", () => { });
         power.SetNumber(0);
         Assert.Equal("Add", Badges());
         power.SetNumber(2);
         Assert.Equal("Uses 2", Badges());
+        var inMenu = UiObject.Create("menu").AddPowerButton(Sprite.FromDrawing(10, 10, _ => { }), "Undo", () => { });
+        inMenu.SetNumber(2);
 
         TokenManager.Instance.AddTokens(5);
         world.Play(0.1f);
         Assert.Equal("Tokens 5, Free uses +2, More", Badges());
+        Assert.Equal(0, inMenu.LastNumTokens);
         world.Play(6);
         TokenManager.Instance.SpendToken(RewardedAdReason.Hint);
         world.Play(0.1f);
@@ -174,6 +178,8 @@ public sealed class WidgetTests : IDisposable
         world.Play(0.1f);
         Assert.Equal(90, shadow.Transform.Angle, 0.01f);
     }
+
+    private sealed class Game : Component, ILevelController;
 
     private sealed class SampleGameOver : GameOverBase
     {

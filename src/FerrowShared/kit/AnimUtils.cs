@@ -14,23 +14,58 @@ public static class AnimUtils
         float bulgeAmount = 1.44f, float pauseTimeMultiplier = 1, bool easeGrowPart = false)
     {
         var rest = (initialScaleV ?? Vector2.One) * initialScale;
-        var length = timeMultiplier * StepTime * (3 + pauseTimeMultiplier);
-        return TarselTween.Valore(obj.transform.Owner, 0, 3 + pauseTimeMultiplier, length).SetDelay(delay).SetIgnoreTimeScale().SetOnUpdate(Show);
+        return Bulge(obj.transform.Owner, Show, delay, timeMultiplier, bulgeAmount, pauseTimeMultiplier, easeGrowPart);
 
-        void Show(float step)
-        {
-            var bulged = step <= 1 + pauseTimeMultiplier
-                ? Swing(step, easeGrowPart)
-                : 1 - Swing(step - 1 - pauseTimeMultiplier, eases: true);
-            obj.transform.LocalScale = new Vector3(rest * (1 + (bulgeAmount - 1) * bulged), 1);
-        }
+        void Show(float size) => obj.transform.LocalScale = new Vector3(rest * size, 1);
     }
+
+    /// <summary>The same with anything: it gets 1 at rest, and the amount while it is largest.</summary>
+    public static Tween Bulge(
+        Action<float> applyBulge, float delay = 0, float timeMultiplier = 1, float bulgeAmount = 1.44f, float pauseTimeMultiplier = 1,
+        bool easeGrowPart = false) =>
+        Bulge(TarselTween.Instance.Owner, applyBulge, delay, timeMultiplier, bulgeAmount, pauseTimeMultiplier, easeGrowPart);
 
     /// <summary>The same in a third of the time.</summary>
     public static Tween QuickBulge(
         ObjWithTransform obj, float delay = 0, float timeMultiplier = 1, float initialScale = 1, Vector2? initialScaleV = null,
         float bulgeAmount = 1.44f, float pauseTimeMultiplier = 1) =>
         Bulge(obj, delay, timeMultiplier * 0.35f, initialScale, initialScaleV, bulgeAmount, pauseTimeMultiplier * 0.6f);
+
+    /// <summary>The scale at rest: the object's own one, when none is known yet.</summary>
+    public static Vector2 GetScale(ObjWithTransform transformObj, ref Vector2? origScale)
+    {
+        var scale = transformObj.transform.LocalScale;
+        return origScale ??= new Vector2(scale.X, scale.Y);
+    }
+
+    /// <summary>Hands on every value from the first to the last.</summary>
+    public static Tween DOIterate(
+        float startValue, float endValue, float duration, Action<float>? onValueChanged,
+        TipoCurvaAnimazione easeType = TipoCurvaAnimazione.Lineare) =>
+        TarselTween.Instance.DOIterate(startValue, endValue, duration, onValueChanged, easeType);
+
+    /// <summary>The same, unless the component's object ends before.</summary>
+    public static Tween DOIterate(
+        this Component target, float startValue, float endValue, float duration, Action<float>? onValueChanged,
+        TipoCurvaAnimazione easeType = TipoCurvaAnimazione.Lineare) =>
+        TarselTween.Valore(target.Owner, startValue, endValue, duration)
+            .SetCurvaAnimazione(easeType)
+            .SetOnUpdate((float value) => onValueChanged?.Invoke(value));
+
+    private static Tween Bulge(
+        SceneObject target, Action<float> apply, float delay, float timeMultiplier, float bulgeAmount, float pauseTimeMultiplier, bool easeGrowPart)
+    {
+        var length = timeMultiplier * StepTime * (3 + pauseTimeMultiplier);
+        return TarselTween.Valore(target, 0, 3 + pauseTimeMultiplier, length).SetDelay(delay).SetIgnoreTimeScale().SetOnUpdate(Show);
+
+        void Show(float step)
+        {
+            var bulged = step <= 1 + pauseTimeMultiplier
+                ? Swing(step, easeGrowPart)
+                : 1 - Swing(step - 1 - pauseTimeMultiplier, eases: true);
+            apply(1 + (bulgeAmount - 1) * bulged);
+        }
+    }
 
     /// <summary>From 0 to 1 within a step; with a swing beyond it and back.</summary>
     private static float Swing(float step, bool eases)

@@ -9,11 +9,7 @@ public sealed class Bulger
     public long TimeSinceBulgedMs => timeSinceBulged.Ms;
 
     /// <summary>Takes the object's scale, if none is known yet, for the one at rest.</summary>
-    public void InitInitialObjScale(ObjWithTransform obj)
-    {
-        var scale = obj.transform.LocalScale;
-        origScale ??= new Vector2(scale.X, scale.Y);
-    }
+    public void InitInitialObjScale(ObjWithTransform obj) => AnimUtils.GetScale(obj, ref origScale);
 
     public void InitInitialObjScale(Vector2 scale) => origScale = scale;
 

@@ -9,6 +9,8 @@ public static class TouchExtensions
     public static bool IsOver(this Touch touch, IReadOnlyCollection<ObjWithGameObject> objects) =>
         UserInterface.ObjectsAt(touch.Position).Exists(hit => IsPartOfAny(hit, objects));
 
+    public static bool Intersects(this Touch touch, IReadOnlyCollection<ObjWithGameObject> objects) => touch.IsOver(objects);
+
     /// <summary>The same, but only for what the finger meets first.</summary>
     public static bool IsHittingFirstly(this Touch touch, IReadOnlyCollection<ObjWithGameObject> objects) =>
         UserInterface.ObjectsAt(touch.Position).FirstOrDefault() is { } first && IsPartOfAny(first, objects);

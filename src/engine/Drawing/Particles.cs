@@ -127,11 +127,18 @@ public sealed class Particles : Renderer
     /// <summary>Starts it anew, with the emitters below it.</summary>
     public void Play() => ForAllBelow(Transform, static emitter => emitter.Start());
 
+    public void Play(bool withChildren)
+    {
+        if (withChildren) Play();
+        else Start();
+    }
+
     /// <summary>Sends out no more, and neither do the emitters below it.</summary>
     /// <param name="clear">Takes away what is still there, too.</param>
-    public void Stop(bool clear = false)
+    public void Stop(bool clear = false, bool withChildren = true)
     {
-        if (clear) ForAllBelow(Transform, static emitter => emitter.End(clear: true));
+        if (!withChildren) End(clear);
+        else if (clear) ForAllBelow(Transform, static emitter => emitter.End(clear: true));
         else ForAllBelow(Transform, static emitter => emitter.End(clear: false));
     }
 

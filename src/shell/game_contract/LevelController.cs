@@ -4,7 +4,7 @@ namespace Corvane.Shared.NPlayers;
 /// Base of many games: starts the match, keeps the computer's strength in step with the score, and ends
 /// the match when a score reaches its target. It talks to the program only through <see cref="GameView"/>.
 /// </summary>
-public abstract class LevelController : GameBase
+public abstract class LevelController : GameBase, ILevelController
 {
     private float difficultyRandomSelectedAtStart;
     private float difficultyRandom;

@@ -20,10 +20,13 @@ public sealed class CardAnimator<T> : Component where T : notnull
 
     public float jiggleStrength { get; set; } = 0.08f;
 
+    /// <summary>How often it goes from side to side.</summary>
+    public int jiggleVibrato { get; set; } = 10;
+
     /// <summary>Gives the seconds until the last one has arrived.</summary>
     public float MoveCards(IEnumerable<CardTransition<T>> transitions) => transitions.Select(MoveCard).DefaultIfEmpty().Max();
 
-    /// <summary>Gives the seconds until it has arrived.</summary>
+    /// <summary>Gives the seconds until it has arrived: none when it is there, or was on its way there already.</summary>
     public float MoveCard(CardTransition<T> transition)
     {
         var card = transition.sceneCard;
@@ -31,7 +34,7 @@ public sealed class CardAnimator<T> : Component where T : notnull
         card.IsDimmed = transition.isDimmed;
         var isThere = TarselTween.IsTweening(card.Owner) ? LeadsThere(card.LastTransition, transition) : IsThere(transition);
         card.LastTransition = transition;
-        if (isThere) return MathF.Max(0, card.ArrivesAt - Clock.Now);
+        if (isThere) return 0;
 
         CancelAnimations(card);
         var (start, end) = (transition.animationDelay, transition.animationDelay + moveDuration);
@@ -39,9 +42,8 @@ public sealed class CardAnimator<T> : Component where T : notnull
         Begin(TarselTween.Muovi(card.Owner, transition.position, moveDuration));
         Begin(TarselTween.Ruota(card.Owner, RotationOf(transition), moveDuration));
         Begin(TarselTween.Scala(card.Owner, card.BaseScale * transition.scale, moveDuration));
-        if (card.IsRevealed != transition.isRevealed) At(halfWay, () => card.IsRevealed = transition.isRevealed);
+        if (card.IsRevealed != transition.isRevealed) card.SetRevealedIn(transition.isRevealed, halfWay);
         Sort();
-        card.ArrivesAt = Clock.Now + end;
         return end;
 
         void Begin(Tween tween) => tween.SetDelay(start).SetCurvaAnimazione(moveCurve);
@@ -59,12 +61,28 @@ public sealed class CardAnimator<T> : Component where T : notnull
 
     public void TeleportCards(IEnumerable<CardTransition<T>> transitions) => transitions.ForEach(TeleportCard);
 
-    /// <summary>Puts it there at once.</summary>
-    public void TeleportCard(CardTransition<T> transition)
+    /// <summary>Puts it there at once, as deep in the scene as it is.</summary>
+    public void TeleportCard(CardTransition<T> transition) => Put(transition, transition.sceneCard.Transform.Position.Z);
+
+    /// <summary>Shakes its head: the card can't be played. One on its way arrives first, at once.</summary>
+    public void JiggleCard(SceneCard<T> card)
+    {
+        if (TarselTween.IsTweening(card.Owner) && card.LastTransition is { } transition) Put(transition, transition.position.Z);
+        TarselTween.Shake(card.Owner, jiggleVibrato, jiggleDuration / jiggleVibrato, jiggleStrength, modificatoreAssi: Vector3.UnitX);
+    }
+
+    /// <summary>Leaves it where it is.</summary>
+    public void CancelAnimations(SceneCard<T> card) => TarselTween.Cancella(card.Owner);
+
+    /// <summary>The same for every card with that id.</summary>
+    public void CancelAnimations(int cardId) =>
+        Scenes.FindAll<SceneCard<T>>(includeInactive: true).Where(card => card.CardId == cardId).ForEach(CancelAnimations);
+
+    private void Put(CardTransition<T> transition, float depth)
     {
         var card = transition.sceneCard;
         CancelAnimations(card);
-        card.Transform.Position = transition.position;
+        card.Transform.Position = transition.position with { Z = depth };
         card.Transform.Rotation = RotationOf(transition);
         card.Scale = transition.scale;
         card.SortingOrder = transition.sortingOrder;
@@ -72,20 +90,6 @@ public sealed class CardAnimator<T> : Component where T : notnull
         card.CanInteract = transition.canInteract;
         card.IsDimmed = transition.isDimmed;
         card.LastTransition = transition;
-    }
-
-    /// <summary>Shakes its head: the card can't be played. One on its way arrives first, at once.</summary>
-    public void JiggleCard(SceneCard<T> card)
-    {
-        if (TarselTween.IsTweening(card.Owner) && card.LastTransition is { } transition) TeleportCard(transition);
-        TarselTween.Shake(card.Owner, jiggleDuration, jiggleStrength, modificatoreAssi: Vector3.UnitX);
-    }
-
-    /// <summary>Leaves it where it is.</summary>
-    public void CancelAnimations(SceneCard<T> card)
-    {
-        TarselTween.Cancella(card.Owner);
-        card.ArrivesAt = Clock.Now;
     }
 
     private static Quaternion RotationOf(CardTransition<T> transition) =>

@@ -28,7 +28,7 @@ public sealed partial class CardLayout<T>
         var y = 0f;
         foreach (var (i, transition) in transitions.Index())
         {
-            transition.position = Transform.ToWorld(new Vector3(0, y, 0));
+            transition.position = Transform.ToWorld(new Vector3(0, y, -i * zOffset));
             y -= i < hidden ? faceDownCardOffset : transition.canInteract ? offset : buriedOffset;
         }
     }

@@ -30,10 +30,10 @@ public sealed partial class CardLayout<T>
 
         var steps = transitions.ConvertAll(transition => least + (transition.canInteract ? more : less));
         var x = -steps.Take(covered).Sum() / 2;
-        foreach (var (transition, step) in transitions.Zip(steps))
+        foreach (var (i, transition) in transitions.Index())
         {
-            transition.position = Transform.ToWorld(new Vector3(x, transition.isStandout ? standoutOffset : 0, 0));
-            x += step;
+            transition.position = Transform.ToWorld(new Vector3(x, transition.isStandout ? standoutOffset : 0, -i * zOffset));
+            x += steps[i];
         }
     }
 }

@@ -19,11 +19,14 @@ public sealed partial class CardLayout<T> : Component where T : notnull
     /// <summary>Faces are up. In a column the pile decides.</summary>
     public bool revealed { get; set; }
 
-    /// <summary>In a hand and in a column the pile decides.</summary>
+    /// <summary>In a hand and in a column the pile decides, as it does which cards are dimmed there.</summary>
     public bool allCardsInteractive { get; set; }
 
     /// <summary>From card to card in a row, and in the upper part of a discard stack.</summary>
     public float cardOffset { get; set; } = 0.3f;
+
+    /// <summary>How much nearer to the viewer each card of a hand or a column lies than the one below it.</summary>
+    public float zOffset { get; set; } = 0.05f;
 
     public List<Transform> staggerPositions { get; } = [];
 
@@ -41,7 +44,9 @@ public sealed partial class CardLayout<T> : Component where T : notnull
             transition.sortingOrder = baseSortingOrder + i;
             transition.animatingSortingOrderBoost = animatingSortingOrderBoost;
             if (kind != LayoutKind.TableauColumn) transition.isRevealed = revealed;
-            if (kind is not (LayoutKind.TableauColumn or LayoutKind.HorizontalInteractive)) transition.canInteract = allCardsInteractive;
+            if (kind is LayoutKind.TableauColumn or LayoutKind.HorizontalInteractive) continue;
+            transition.canInteract = allCardsInteractive;
+            transition.isDimmed = false;
         }
 
         switch (kind)

@@ -4,21 +4,23 @@ namespace Corvane.FerrowShared.Cards;
 /// Cards that lie together, the lowest first. The <see cref="CardLayout{T}"/> on the same object says where each one belongs,
 /// and the <see cref="CardAnimator{T}"/> brings it there.
 /// </summary>
-public class CardPile<T> : Component where T : notnull
+public class CardPile<T> : Component, ICardPlacement<T> where T : notnull
 {
     public List<SceneCard<T>> SceneCards { get; private set; } = [];
 
     /// <summary>Seconds between cards that are placed together.</summary>
     public float dealStaggerSeconds { get; set; } = 0.1f;
 
-    public CardAnimator<T> animator { get; set; } = null!;
+    public CardAnimator<T> animator { get; private set; } = null!;
 
     protected CardLayout<T> Layout => field ??= Get<CardLayout<T>>()!;
+
+    public virtual void Initialize(CardAnimator<T> cardAnimator) => animator = cardAnimator;
 
     public bool HasSceneCard(T card) => Find(card) is not null;
 
     /// <summary>Leaves the pile empty.</summary>
-    public List<SceneCard<T>> TakeAllCards()
+    public virtual List<SceneCard<T>> TakeAllCards()
     {
         var all = SceneCards;
         SceneCards = [];
@@ -26,9 +28,9 @@ public class CardPile<T> : Component where T : notnull
     }
 
     /// <summary>None when it isn't there.</summary>
-    public SceneCard<T>? TakeSceneCard(T card) => TakeSceneCards([card]).FirstOrDefault();
+    public virtual SceneCard<T>? TakeSceneCard(T card) => TakeSceneCards([card]).FirstOrDefault();
 
-    public SceneCard<T>? TakeSceneCardAt(int index)
+    public virtual SceneCard<T>? TakeSceneCardAt(int index)
     {
         if (index < 0 || index >= SceneCards.Count) return null;
         var card = SceneCards[index];
@@ -53,7 +55,7 @@ public class CardPile<T> : Component where T : notnull
     }
 
     /// <summary>The uppermost ones; the others don't move.</summary>
-    public List<SceneCard<T>> PopCards(int count)
+    public virtual List<SceneCard<T>> PopCards(int count)
     {
         var taken = SceneCards[^count..];
         SceneCards.RemoveRange(SceneCards.Count - count, count);
@@ -64,7 +66,8 @@ public class CardPile<T> : Component where T : notnull
     /// Deals from the top to columns as a person does: a card to each that still needs more than one, again and again, and
     /// then the last one to each.
     /// </summary>
-    public List<SceneCard<T>>[] TakeSceneCards(IReadOnlyList<int> targetPileCounts)
+    /// <param name="numDecks">With two, no column may stay empty.</param>
+    public virtual List<SceneCard<T>>[] TakeSceneCards(IReadOnlyList<int> targetPileCounts, int numDecks)
     {
         var columns = targetPileCounts.Select(static _ => new List<SceneCard<T>>()).ToArray();
         for (var round = 1; round < targetPileCounts.Max() && SceneCards.Count > 0; round++)
@@ -72,6 +75,7 @@ public class CardPile<T> : Component where T : notnull
             Deal(column => round < targetPileCounts[column]);
         }
 
+        if (numDecks == 2) Enforce.GreaterThan(targetPileCounts.Min(), 0);
         Deal(column => targetPileCounts[column] > 0);
         Rearrange();
         return columns;
@@ -85,28 +89,30 @@ public class CardPile<T> : Component where T : notnull
         }
     }
 
-    public float PlaceSceneCard(SceneCard<T> placedCard, float delay = 0) => PlaceSceneCards([placedCard], delay);
+    public float PlaceSceneCard(SceneCard<T> placedCard) => PlaceSceneCard(placedCard, 0);
+
+    public virtual float PlaceSceneCard(SceneCard<T> placedCard, float delay) => PlaceSceneCards([placedCard], delay);
 
     /// <summary>Lays them on top, and gives the seconds until all have arrived.</summary>
     public virtual float PlaceSceneCards(IReadOnlyList<SceneCard<T>> placedCards, float delay = 0)
     {
         Adopt(placedCards);
-        return Arrange(delay, placedCards);
+        return ArrangeSceneCards(delay, placedCards);
     }
 
     /// <summary>Puts them there without a movement.</summary>
-    public void TeleportSceneCards(IReadOnlyList<SceneCard<T>> placedCards)
+    public virtual void TeleportSceneCards(IReadOnlyList<SceneCard<T>> placedCards)
     {
         Adopt(placedCards);
         animator.TeleportCards(LayOut());
     }
 
     /// <summary>How long it will take to place so many.</summary>
-    public float PlaceSceneCardsAnimationDuration(int nCards, float delay) =>
+    public virtual float PlaceSceneCardsAnimationDuration(int nCards, float delay) =>
         dealStaggerSeconds * Math.Max(0, nCards - 1) + animator.moveDuration + delay;
 
     /// <summary>Sends every card where it belongs, as when its look has to change, and gives the seconds until all are there.</summary>
-    public float Rearrange() => Arrange(0, []);
+    public float Rearrange() => ArrangeSceneCards(0, []);
 
     /// <summary>Says how the card should look, as far as the layout leaves that open.</summary>
     protected virtual void Prepare(CardTransition<T> transition)
@@ -116,23 +122,21 @@ public class CardPile<T> : Component where T : notnull
     /// <summary>Says where each card belongs, the lowest first.</summary>
     protected virtual List<CardTransition<T>> LayOut()
     {
-        var transitions = SceneCards.ConvertAll(static card => new CardTransition<T>(card));
+        var transitions = SceneCards.ConvertAll(CardTransition<T>.FromSceneCard);
         transitions.ForEach(Prepare);
         return Layout.Arrange(transitions);
     }
 
-    private SceneCard<T>? Find(T card) => SceneCards.Find(sceneCard => sceneCard.Card.Equals(card));
+    /// <summary>The order in which cards that are placed together leave.</summary>
+    protected virtual IEnumerable<CardTransition<T>> InOrderOfLeaving(List<CardTransition<T>> transitions) => transitions;
 
-    private void Adopt(IReadOnlyList<SceneCard<T>> placedCards)
-    {
-        foreach (var card in placedCards) card.Transform.SetParent(Transform);
-        SceneCards.AddRange(placedCards);
-    }
-
-    private float Arrange(float delay, IReadOnlyList<SceneCard<T>> delayedCards)
+    /// <summary>Sends every card where it belongs, and gives the seconds until all are there.</summary>
+    /// <param name="delayedCards">They leave one after another, the first one after the delay.</param>
+    protected virtual float ArrangeSceneCards(float initialDelay, IReadOnlyList<SceneCard<T>> delayedCards)
     {
         var transitions = LayOut();
-        foreach (var transition in transitions.Where(transition => delayedCards.Contains(transition.sceneCard)))
+        var delay = initialDelay;
+        foreach (var transition in InOrderOfLeaving(transitions).Where(transition => delayedCards.Contains(transition.sceneCard)))
         {
             transition.animationDelay = delay;
             delay += dealStaggerSeconds;
@@ -140,4 +144,12 @@ public class CardPile<T> : Component where T : notnull
 
         return animator.MoveCards(transitions);
     }
+
+    protected void Adopt(IReadOnlyList<SceneCard<T>> placedCards)
+    {
+        foreach (var card in placedCards) card.Transform.SetParent(Transform);
+        SceneCards.AddRange(placedCards);
+    }
+
+    private SceneCard<T>? Find(T card) => SceneCards.Find(sceneCard => sceneCard.Card.Equals(card));
 }

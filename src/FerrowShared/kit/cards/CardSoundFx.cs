@@ -33,12 +33,31 @@ public sealed class CardSoundFx : Component
 
     public void PlayCardUndoSfx(int nCards) => PlayCardMovingSfx(cardUndoSfx, nCards);
 
-    public void PlayJiggleSfx() => cardJiggleSfx?.Play();
+    public void PlayJiggleSfx() => PlayCardSfx(cardJiggleSfx);
 
-    public void PlayCardFlipSfx() => cardFlipSfx?.Play();
+    public void PlayCardFlipSfx() => PlayCardSfx(cardFlipSfx);
 
-    private void PlayCardMovingSfx(SoundParameters? cardSfx, int nCards)
+    public static void PlayCardSfx(SoundParameters? cardSfx)
     {
+        if (cardSfx is null) Log.Warning("Can't play card SFX is no Sfx settings");
+        else if (!AudioManager.IsCreato) Log.Warning("Can't play card SFX before AudioManager IsCreato.");
+        else cardSfx.Play();
+    }
+
+    public void PlayCardMovingSfx(SoundParameters? cardSfx, int nCards)
+    {
+        if (!AudioManager.IsCreato)
+        {
+            Log.Warning("Can't play moving card SFX before AudioManager IsCreato.");
+            return;
+        }
+
+        if (nCards < 1)
+        {
+            Log.Warning($"PlayCardMoveSfx called with nCards = {nCards}");
+            return;
+        }
+
         if (cardSfx is null) return;
         nQueuedMoveSfx = Math.Min(nQueuedMoveSfx + nCards, maxConcurrentSounds);
         if (train is null or { Finished: true }) train = Run(PlayMoveSfxCo(cardSfx));

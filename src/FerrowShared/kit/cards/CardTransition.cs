@@ -26,4 +26,9 @@ public sealed record CardTransition<T>(SceneCard<T> sceneCard) where T : notnull
 
     /// <summary>Lifts it above the others on its way.</summary>
     public int animatingSortingOrderBoost { get; set; }
+
+    /// <summary>Says nothing yet but which card it is about.</summary>
+    public static CardTransition<T> FromSceneCard(SceneCard<T> sceneCard) => new(sceneCard) { rotation = default, scale = 0 };
+
+    public override string ToString() => $"{sceneCard}";
 }

@@ -16,7 +16,7 @@ public class SceneCard<T> : Component where T : notnull
     public BoxCollider2D? cardCollider { get; set; }
 
     /// <summary>The object's scale at which the card has its usual size.</summary>
-    public float BaseScale { get; set; } = 1;
+    public float BaseScale { get; set; } = 0.017f;
 
     public T Card { get; private set; } = default!;
 
@@ -80,10 +80,11 @@ public class SceneCard<T> : Component where T : notnull
     /// <summary>Where it was sent last.</summary>
     internal CardTransition<T>? LastTransition { get; set; }
 
-    /// <summary>When it will have arrived there, in game time.</summary>
-    internal float ArrivesAt { get; set; }
+    /// <param name="settings">Whatever the game's own cards need to know.</param>
+    public virtual void Initialize(T card, object? settings = null) => Card = card;
 
-    public virtual void Initialize(T card) => Card = card;
+    /// <summary>Turns it after so many seconds, unless its animations are cancelled before.</summary>
+    public void SetRevealedIn(bool isRevealed, float delay) => TarselTween.DelayedCall(Owner, () => IsRevealed = isRevealed, delay);
 
     public override string ToString() => $"{Card}";
 }

@@ -1,7 +1,7 @@
 namespace Corvane.FerrowShared.Cards;
 
 /// <summary>The cards in a player's hand. Those that may be played stand out while it is their turn.</summary>
-public sealed class UserHand<T> : CardPile<T> where T : notnull
+public class UserHand<T> : CardPile<T> where T : notnull
 {
     /// <summary>Says which may be played; without it all may.</summary>
     public Func<SceneCard<T>, bool>? ShouldCardBeInteractiveFunc { get; set; }
@@ -16,4 +16,8 @@ public sealed class UserHand<T> : CardPile<T> where T : notnull
         transition.canInteract = transition.isStandout = isInteractive;
         transition.isDimmed = !isInteractive && DimNonInteractiveCardsWhenHandInteractive;
     }
+
+    /// <summary>In that of the pile, however the hand sorts them.</summary>
+    protected override IEnumerable<CardTransition<T>> InOrderOfLeaving(List<CardTransition<T>> transitions) =>
+        transitions.OrderBy(transition => SceneCards.IndexOf(transition.sceneCard));
 }

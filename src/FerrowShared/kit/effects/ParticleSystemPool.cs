@@ -1,32 +1,38 @@
 namespace Corvane.FerrowShared;
 
-/// <summary>Plays copies of one effect again and again without making a new one each time.</summary>
-/// <param name="parent">Effects stand below it, and those that come back by themselves do so only while it exists.</param>
-public class ParticleSystemPool(Component parent, Template originalPrefab, Transform? parentTransform = null)
+/// <summary>A pool of plain effects.</summary>
+public sealed class ParticleSystemPool : EffectPool<Particles>
 {
-    private readonly Pool<Particles> pool = new(parent, originalPrefab, parentTransform ?? parent.Transform, trackActiveObjects: true);
+    /// <param name="parent">Effects stand below it, and those that come back by themselves do so only while it exists.</param>
+    public ParticleSystemPool(Component parent, Template originalPrefab, bool trackAllObjects = false, bool trackActiveObjects = false)
+        : base(parent, originalPrefab, null, trackAllObjects, trackActiveObjects)
+    {
+    }
 
-    /// <summary>Those in use.</summary>
-    public IReadOnlyCollection<Particles> AllActive => pool.activeObjects!;
+    /// <param name="parent">Those that come back by themselves do so only while it exists.</param>
+    public ParticleSystemPool(
+        Component parent, Template originalPrefab, Transform parentTransform, bool trackAllObjects = false, bool trackActiveObjects = false)
+        : base(parent, originalPrefab, parentTransform, trackAllObjects, trackActiveObjects)
+    {
+    }
 
     /// <param name="autoDestroyAfter">Seconds of game time until it is free again; -1 for never.</param>
-    /// <param name="playFn">Starts it in another way than <see cref="Particles.Play"/>.</param>
     /// <param name="useLocalPos">The position is the parent's, not the world's.</param>
+    /// <param name="setActiveLater">One that is used again comes to its place before it is switched on.</param>
     public Particles PlayEffect(
-        Vector3 pos, float autoDestroyAfter, Action<Particles>? playFn = null, Transform? parent = null, bool useLocalPos = false)
-    {
-        var effect = pool.Instantiate(pos, autoDestroyAfter, parent: parent, useLocalPos: useLocalPos);
-        if (playFn is null) effect.Play();
-        else playFn(effect);
-        return effect;
-    }
+        Vector3 pos, float autoDestroyAfter, Transform? parent = null, bool useLocalPos = false, bool setActiveLater = false) =>
+        PlayEffect(pos, autoDestroyAfter, static effect => effect.Play(), parent, useLocalPos, setActiveLater);
 
-    /// <summary>Ends all at once, and has them back.</summary>
-    public void StopAllActive()
-    {
-        foreach (var effect in AllActive.ToArray()) pool.Destroy(effect);
-    }
+    /// <param name="playFn">Starts it in a way of its own.</param>
+    public Particles PlayEffect(
+        Vector3 pos, float autoDestroyAfter, Action<Particles> playFn, Transform? parent = null, bool useLocalPos = false,
+        bool setActiveLater = false) =>
+        PlayAt(pos, autoDestroyAfter, playFn, parent, useLocalPos, setActiveLater);
 
-    /// <summary>Removes those that are free from the scene.</summary>
-    public void TrulyDestroyAll() => pool.TrulyDestroyAll();
+    /// <summary>Leaves its place to the caller.</summary>
+    public Particles PlayEffect(float autoDestroyAfter, Action<Particles> playFn, Transform? parent = null) =>
+        PlayWhereItIs(autoDestroyAfter, playFn, parent);
+
+    private protected override void Stop(Particles effect, bool withChildren, StopBehaviour stopBehaviour) =>
+        effect.Stop(stopBehaviour == StopBehaviour.StopEmittingAndClear, withChildren);
 }

@@ -8,8 +8,15 @@ public struct ButtonGuard
     /// <summary>True when the press counts; what was ignored doesn't delay the next one.</summary>
     public bool CanPressButton(float minTimeSinceLastPress = 0.3f)
     {
-        // Before 0, the clock has begun anew since.
-        if (buttonPressTimer is { IsNull: false, Seconds: >= 0 } && buttonPressTimer.Seconds < minTimeSinceLastPress)
+        var seconds = buttonPressTimer.GetSeconds(float.PositiveInfinity);
+        if (seconds < 0)
+        {
+            Log.Warning($"CanPressButton() - seconds:{seconds} < 0, so resetting buttonPressTimer!");
+            buttonPressTimer.Reset();
+            return false;
+        }
+
+        if (seconds < minTimeSinceLastPress)
         {
             Log.Info($"CanPressButton() - ignoring press as buttonPressTimer:{buttonPressTimer}");
             return false;

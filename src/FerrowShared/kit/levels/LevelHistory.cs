@@ -1,7 +1,9 @@
 namespace Corvane.FerrowShared;
 
-/// <summary>The numbers of the levels that were chosen for one difficulty, oldest first, and how they last.</summary>
-internal abstract class LevelHistory
+/// <summary>
+/// The numbers of the levels that were chosen for one difficulty, oldest first. This one ends with its picker; others last.
+/// </summary>
+internal class LevelHistory
 {
     protected const int NumberBits = 16;
 
@@ -22,7 +24,9 @@ internal abstract class LevelHistory
         }
     }
 
-    public abstract void Save();
+    public virtual void Save()
+    {
+    }
 
     public void Clear()
     {
@@ -30,9 +34,11 @@ internal abstract class LevelHistory
         Forget();
     }
 
-    protected abstract DequeAndSet<ushort> Read(int newest);
+    protected virtual DequeAndSet<ushort> Read(int newest) => new();
 
-    protected abstract void Forget();
+    protected virtual void Forget()
+    {
+    }
 
     /// <summary>The amount, then the numbers from that place on.</summary>
     protected string Pack(int from, int to, int countBits)

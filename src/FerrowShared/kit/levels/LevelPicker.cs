@@ -7,41 +7,42 @@ namespace Corvane.FerrowShared;
 /// before, also in former sessions.
 /// </summary>
 /// <typeparam name="T">A level.</typeparam>
-/// <param name="bucketPrefix">Begins the keys of a long history; none for a short one, kept in one text.</param>
-public abstract class LevelPicker<T>(string modelKey, int difficultyCurve, Difficulty difficulty, string? bucketPrefix)
+public abstract class LevelPicker<T>
 {
-    private readonly Model model = new(modelKey);
+    private readonly Model? model;
+    private readonly string? bucketPrefix;
     private readonly Dictionary<Difficulty, LevelHistory> histories = [];
+    private int prevChosenSize = LevelHistoryInBuckets.BucketSize;
+
+    /// <param name="useModel">Off, the levels are forgotten with the picker.</param>
+    /// <param name="bucketPrefix">Begins the keys of a long history; none for a short one, kept in one text.</param>
+    private protected LevelPicker(
+        string modelKey, int difficultyCurve, Difficulty difficulty, bool doingNewWay, bool useModel, string? bucketPrefix)
+    {
+        if (Enforce.True(useModel)) model = new Model(modelKey);
+        DiffCurve = difficultyCurve;
+        diff = difficulty;
+        this.doingNewWay = doingNewWay;
+        this.bucketPrefix = bucketPrefix;
+    }
 
     /// <summary>For the game to interpret.</summary>
-    public int DiffCurve => difficultyCurve;
+    public int DiffCurve { get; }
 
-    public abstract int NumLevels { get; }
+    /// <summary>The file of ranges tells how difficult each one is, not how many candidates it has.</summary>
+    protected bool doingNewWay { get; }
 
     /// <summary>The levels themselves, which the game loads.</summary>
     protected IReadOnlyList<T> allLevels { get; set; } = [];
 
     /// <summary>Each difficulty has a history of its own.</summary>
-    protected Difficulty diff { get; set; } = difficulty;
+    protected Difficulty diff { get; set; }
 
-    /// <summary>How many of the levels that were chosen last have to be known at least.</summary>
-    protected int prevChosenSize { get; set; } = LevelHistoryInBuckets.BucketSize;
+    /// <summary>The levels that were chosen, oldest first, for each difficulty that was needed so far.</summary>
+    protected IReadOnlyDictionary<Difficulty, DequeAndSet<ushort>> prevChosen =>
+        histories.ToDictionary(static entry => entry.Key, static entry => entry.Value.Chosen);
 
-    private LevelHistory History
-    {
-        get
-        {
-            if (!histories.TryGetValue(diff, out var history))
-            {
-                histories[diff] = history = bucketPrefix is null
-                    ? new LevelHistoryInOneText(model, diff)
-                    : new LevelHistoryInBuckets(model, bucketPrefix, diff);
-                history.Load(prevChosenSize);
-            }
-
-            return history;
-        }
-    }
+    private LevelHistory History => HistoryOf(diff);
 
     /// <summary>The numbers of the levels that were chosen, oldest first. Whoever chooses one adds it and saves.</summary>
     public DequeAndSet<ushort> GetLastChosenListForCurDiff() => History.Chosen;
@@ -50,20 +51,41 @@ public abstract class LevelPicker<T>(string modelKey, int difficultyCurve, Diffi
 
     public ushort? GetPrevPrevLevel() => GetFromEnd(2);
 
-    public void SaveState()
+    /// <param name="enforceHaveSomething">A history without a level is saved, too, but with a log line.</param>
+    public void SaveState(bool enforceHaveSomething = true)
     {
+        if (enforceHaveSomething) Enforce.GreaterThan(History.Chosen.Count, 0);
         History.Save();
-        model.Save();
+        model?.Save();
     }
 
     public void ResetProgressForDiff()
     {
         History.Clear();
-        model.Save();
+        model?.Save();
     }
 
     /// <summary>The name of a resource, or the whole path of a file.</summary>
     protected abstract string GetRangesFilename();
+
+    /// <summary>Reads the histories of these difficulties anew, and any other one when it is needed.</summary>
+    /// <param name="newest">How many of the levels that were chosen last have to be known at least.</param>
+    private protected void ReadHistories(int newest, params ReadOnlySpan<Difficulty> difficulties)
+    {
+        prevChosenSize = newest;
+        histories.Clear();
+        foreach (var difficulty in difficulties) HistoryOf(difficulty);
+    }
+
+    private LevelHistory HistoryOf(Difficulty difficulty)
+    {
+        if (histories.TryGetValue(difficulty, out var known)) return known;
+        var history = model is null ? new LevelHistory()
+            : bucketPrefix is null ? new LevelHistoryInOneText(model, difficulty)
+            : new LevelHistoryInBuckets(model, bucketPrefix, difficulty);
+        history.Load(prevChosenSize);
+        return histories[difficulty] = history;
+    }
 
     private ushort? GetFromEnd(int n) => History.Chosen is var chosen && chosen.Count >= n ? chosen[chosen.Count - n] : null;
 }

@@ -5,16 +5,23 @@ namespace Corvane.FerrowShared;
 
 /// <summary>A picker for many levels: it unpacks six hundred ranges of its file at a time, when the first of them is needed.</summary>
 /// <param name="prevChosenSize2AbValue">From 0 to 4 for ever more former levels that are known; -1 for a short history.</param>
-public abstract class NewLevelLoader2<T>(string modelKey, int difficultyCurve, Difficulty difficulty, int prevChosenSize2AbValue = -1)
-    : LevelPicker<T>(modelKey, difficultyCurve, difficulty, prevChosenSize2AbValue < 0 ? null : "pc2")
+public abstract class NewLevelLoader2<T>(
+    string modelKey, int difficultyCurve, Difficulty difficulty, bool doingNewWay, bool useModel, int prevChosenSize2AbValue = -1)
+    : LevelPicker<T>(modelKey, difficultyCurve, difficulty, doingNewWay, useModel, prevChosenSize2AbValue < 0 ? null : "pc2")
 {
     private const int NumPerRangeBucket = 600;
 
+    private bool stateLoaded;
     private byte[] rawRangesData = [];
     private int[] rangesBucketStartIndexes = [];
     private BucketedList<LevelRange> allRanges = new(0, NumPerRangeBucket, 0);
 
-    public override int NumLevels => allRanges.Count;
+    /// <summary>That of the ranges, unless the game uses fewer.</summary>
+    public int NumLevels
+    {
+        get => allRanges.Count;
+        set => allRanges.Count = value;
+    }
 
     /// <summary>False, with a log line, when the file is missing or its table leads outside it.</summary>
     public bool LoadRangesNew()
@@ -47,12 +54,15 @@ public abstract class NewLevelLoader2<T>(string modelKey, int difficultyCurve, D
         return allRanges[index];
     }
 
-    /// <summary>Has as many former levels read as matter before the levels begin again. To be called before they are used.</summary>
+    /// <summary>Reads as many former levels as matter before the levels begin again. Only the first call does.</summary>
     public void LoadState(int currentUncycledLevelN, int cycleAmount)
     {
+        if (stateLoaded) return;
+        stateLoaded = true;
         var beforeCycle = currentUncycledLevelN + cycleAmount - NumLevels;
         var most = prevChosenSize2AbValue is >= 0 and <= 4 ? 500 + 100 * prevChosenSize2AbValue : LevelHistoryInBuckets.BucketSize;
-        prevChosenSize = Math.Min(most, LevelHistoryInBuckets.BucketSize + Math.Max(0, beforeCycle));
+        var size = Math.Min(most, LevelHistoryInBuckets.BucketSize + Math.Max(0, beforeCycle));
+        ReadHistories(size, Difficulty.Easy, Difficulty.Medium, Difficulty.Hard, Difficulty.ExtraHard);
     }
 
     private static int ReadUInt16(byte[] data, int start) =>

@@ -42,8 +42,10 @@ public sealed class GameState<T>
 
     public void UpdateDifficultyAndLang(Difficulty newDifficulty, Language newLang) => Switch(newDifficulty, newLang);
 
-    /// <summary>Begins anew. What is stored stays until the next save.</summary>
-    public void ResetProgressForCurrentDiff() => CurState = createDefault(difficulty, lang);
+    /// <summary>Begins anew, as that difficulty begins. What is stored stays until the next save.</summary>
+    public void ResetProgressForCurrentDiff(Difficulty diff) => CurState = createDefault(diff, lang);
+
+    public void ResetProgressForCurrentDiffAndLang(Difficulty diff, Language lang) => CurState = createDefault(diff, lang);
 
     public void SaveState()
     {

@@ -9,21 +9,37 @@ public sealed class AudioGenerators : LiveSound
     private readonly Lock changing = new();
     private readonly List<GeneratorI> generators = [];
 
+    /// <summary>Off, nothing of it is heard.</summary>
+    public bool isGeneratingAudio { get; set; } = true;
+
     /// <summary>Sounds until it is stopped.</summary>
     public Oscillator GetOscillator(double freq = 440, float clip = 1, float gain = 1) =>
-        Play(NewOscillator, oscillator => Tune(oscillator, freq, clip, gain));
+        Play(static () => new Oscillator(samplingFreq: Rate), oscillator =>
+        {
+            oscillator.freq = freq;
+            oscillator.clip = clip;
+            oscillator.gain = gain;
+        });
 
     /// <summary>The tone with a weaker one an octave below.</summary>
     public DualOscillator GetOscillatorWithLowerHarmonic(double freq, float clip, float gain, float lowerHarmonicVolumeDivisor, int id) =>
-        Play(static () => new DualOscillator(NewOscillator(), NewOscillator()), pair =>
+        Play(static () => new DualOscillator(), pair =>
         {
-            Tune(pair.osc1, freq, clip, gain);
-            Tune(pair.osc2, freq / 2, clip / lowerHarmonicVolumeDivisor, gain / lowerHarmonicVolumeDivisor);
+            pair.osc1 = new Oscillator(freq, gain, clip, Rate);
+            pair.osc2 = new Oscillator(freq / 2, gain / lowerHarmonicVolumeDivisor, clip / lowerHarmonicVolumeDivisor, Rate);
             pair.id = id;
         });
 
+    /// <summary>Two tones for the caller to tune.</summary>
+    public DualOscillator GetDualOscillator() => Play(static () => new DualOscillator(), static pair =>
+    {
+        pair.osc1 ??= new Oscillator(samplingFreq: Rate);
+        pair.osc2 ??= new Oscillator(samplingFreq: Rate);
+    });
+
     protected override void Fill(Span<float> samples, int channels)
     {
+        if (!isGeneratingAudio) return;
         lock (changing)
         {
             foreach (var generator in generators)
@@ -31,15 +47,6 @@ public sealed class AudioGenerators : LiveSound
                 if (!generator.IsStopped) generator.OnAudioFilterRead(samples, channels);
             }
         }
-    }
-
-    private static Oscillator NewOscillator() => new(samplingFreq: Rate);
-
-    private static void Tune(Oscillator oscillator, double freq, float clip, float gain)
-    {
-        oscillator.freq = freq;
-        oscillator.clip = clip;
-        oscillator.gain = gain;
     }
 
     /// <summary>Takes one that has faded out before it makes another.</summary>

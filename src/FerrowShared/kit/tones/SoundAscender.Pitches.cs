@@ -1,45 +1,46 @@
 namespace Corvane.FerrowShared;
 
-/// <content>Notes as pitches to play a sound with. The sound itself is the C in the middle.</content>
+/// <content>Scales and melodies made of its notes.</content>
 public sealed partial class SoundAscender
 {
     private const int SemitonesInOctave = 12;
     private const int HighestOctave = 10;
 
-    private static readonly float[] MajorScale = Pitches("C4 D4 E4 F4 G4 A4 B4");
-    private static readonly float[] MajorChord = Pitches("C4 E4 G4");
+    public static IReadOnlyList<float> diatonicBaseScale { get; } = [c4, d4, e4, f4, g4, a4, b4];
 
-    private static readonly float[][] Ladders =
-    [
-        Ladder("B3 D4 E4 G4 A4 B4 D5 E5", 0, 1, 2, 3),
-        Ladder("B3 D4 E4 G4 B4 D5 E5", 0, 1, 2, 3),
-        Ladder("C4 D4 E4 G4 A4 C5 D5 E5", 0, 1, 2, 3),
-        Ladder("D4 E4 G4 A4 C5 D5 E5 G5", 0, 1, 2, 3),
-        Ladder("C4 D4 E4 F4 G4 A4 B4 C5 D5 E5 F5", 0, 1, 2, 4),
-    ];
+    public static IReadOnlyList<float> diatonicPitches { get; } = [.. diatonicBaseScale, c5, d5, e5, f5];
+
+    public static IReadOnlyList<float> chromaticBaseScale { get; } = [c4, cs4, d4, ds4, e4, f4, fs4, g4, gs4, a4, as4, b4];
+
+    public static IReadOnlyList<float> chordalPitches { get; } = [c4, e4, g4, c5];
+
+    public static IReadOnlyList<float> pentatonic { get; } = Ladder([b3, d4, e4, g4, a4, b4, d5, e5], 0, 1, 2, 3);
+
+    public static IReadOnlyList<float> pentatonic2 { get; } = Ladder([b3, d4, e4, g4, b4, d5, e5], 0, 1, 2, 3);
+
+    public static IReadOnlyList<float> pentatonic3 { get; } = Ladder([c4, d4, e4, g4, a4, c5, d5, e5], 0, 1, 2, 3);
+
+    public static IReadOnlyList<float> pentatonic4 { get; } = Ladder([d4, e4, g4, a4, c5, d5, e5, g5], 0, 1, 2, 3);
+
+    public static IReadOnlyList<float> nonPentatonic { get; } = Ladder([c4, d4, e4, f4, g4, a4, b4, c5, d5, e5, f5], 0, 1, 2, 4);
 
     /// <summary>Broken chords, for a run of any length that never sounds wrong.</summary>
     public static IReadOnlyList<float> orlenPreludeInC { get; } =
     [
-        .. Pitches(
-            """
-            C4 E4 G4 C5 E5  C4 D4 A4 D5 F5  B3 D4 G4 D5 F5  C4 E4 G4 C5 E5  C4 E4 A4 E5 A5
-            C4 D4 F#4 A4 D5  B3 D4 G4 D5 G5  B3 C4 E4 G4 C5  A3 C4 E4 G4 C5  D3 A3 D4 F#4 C5
-            G3 B3 D4 G4 B4  G3 A#3 E4 G4 C#5  F3 A3 D4 A4 D5  F3 G#3 D4 F4 B4  E3 G3 C4 G4 C5
-            """)
-            .Chunk(5)
-            .SelectMany(chord => Repeat(2, [.. chord, .. chord[2..]])),
+        .. Broken(c4, e4, g4, c5, e5), .. Broken(c4, d4, a4, d5, f5), .. Broken(b3, d4, g4, d5, f5), .. Broken(c4, e4, g4, c5, e5),
+        .. Broken(c4, e4, a4, e5, a5), .. Broken(c4, d4, fs4, a4, d5), .. Broken(b3, d4, g4, d5, g5), .. Broken(b3, c4, e4, g4, c5),
+        .. Broken(a3, c4, e4, g4, c5), .. Broken(d3, a3, d4, fs4, c5), .. Broken(g3, b3, d4, g4, b4), .. Broken(g3, as3, e4, g4, cs5),
+        .. Broken(f3, a3, d4, a4, d5), .. Broken(f3, gs3, d4, f4, b4), .. Broken(e3, g3, c4, g4, c5),
     ];
 
     /// <summary>Slow triplets, for something sad.</summary>
     public static IReadOnlyList<float> moonlightSonata { get; } =
     [
-        .. Pitches("C#4 G#4 C#5  C4 G4 C5  B3 G#4 B4  A#3 F#4 A#4  C#4 G#4 C#5  C4 G4 C5  B3 F#4 B4  G#3 E4 G#4")
-            .Chunk(3).SelectMany(triplet => Repeat(4, triplet)),
-        .. Repeat(3, Pitches("C#4 F#4 A4 C#5")),
-        .. Repeat(3, Pitches("D#4 F#4 A4 C5")),
-        .. Pitches("E4 G#4 B4  E4 A4 C5  E4 G#4 B4  E4 A4 C5  F#4 A4 C5  F#4 G#4 B4")
-            .Chunk(3).SelectMany(triplet => Repeat(4, triplet)),
+        .. Repeat(4, cs4, gs4, cs5), .. Repeat(4, c4, g4, c5), .. Repeat(4, b3, gs4, b4), .. Repeat(4, as3, fs4, as4),
+        .. Repeat(4, cs4, gs4, cs5), .. Repeat(4, c4, g4, c5), .. Repeat(4, b3, fs4, b4), .. Repeat(4, gs3, e4, gs4),
+        .. Repeat(3, cs4, fs4, a4, cs5), .. Repeat(3, ds4, fs4, a4, c5),
+        .. Repeat(4, e4, gs4, b4), .. Repeat(4, e4, a4, c5), .. Repeat(4, e4, gs4, b4), .. Repeat(4, e4, a4, c5),
+        .. Repeat(4, fs4, a4, c5), .. Repeat(4, fs4, gs4, b4),
     ];
 
     /// <summary>The note of C major, or of its chord.</summary>
@@ -47,10 +48,10 @@ public sealed partial class SoundAscender
     public static float GetPitch(int n, bool chordalAscension = false, int maxOctaves = -1)
     {
         if (!Enforce.GreaterThanOrEqual(n, 0)) return 1;
-        var scale = chordalAscension ? MajorChord : MajorScale;
-        if (maxOctaves > 0) n %= scale.Length * maxOctaves;
-        var octave = n / scale.Length;
-        if (octave <= HighestOctave) return scale[n % scale.Length] * (1 << octave);
+        var (scale, notes) = chordalAscension ? (chordalPitches, 3) : (diatonicBaseScale, 7);
+        if (maxOctaves > 0) n %= notes * maxOctaves;
+        var octave = n / notes;
+        if (octave <= HighestOctave) return scale[n % notes] * (1 << octave);
         const float result = 2 << HighestOctave;
         Log.Warning($"GetPitch - n was way too high ..... just returning result: {result}");
         return result;
@@ -72,22 +73,27 @@ public sealed partial class SoundAscender
     public static float GetPentatonicPitch(int n, int variation)
     {
         if (!Enforce.GreaterThanOrEqual(n, 0)) return 1;
-        var ladder = Ladders[Enforce.InRange(variation, 0, Ladders.Length) ? variation : 0];
-        return ladder[n % ladder.Length] * MathF.Pow(2, n / ladder.Length);
+        Enforce.InRange(variation, 0, 5);
+        var ladder = variation switch
+        {
+            1 => pentatonic2,
+            2 => pentatonic3,
+            3 => pentatonic4,
+            4 => nonPentatonic,
+            _ => pentatonic,
+        };
+        return ladder[n % ladder.Count] * MathF.Pow(2, n / ladder.Count);
     }
 
     /// <summary>The note of <see cref="orlenPreludeInC"/>, which begins anew after its end.</summary>
     public static float GetOrlenPitch(int n) => orlenPreludeInC[n % orlenPreludeInC.Count];
 
-    private static float[] Pitches(string notes) =>
-        [.. notes.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(note => Notes.Frequency(note) / Notes.Frequency("C4"))];
-
     /// <summary>The same steps from every note of the scale on.</summary>
-    private static float[] Ladder(string notes, params int[] steps)
-    {
-        var scale = Pitches(notes);
-        return [.. Enumerable.Range(0, scale.Length - steps[^1]).SelectMany(from => steps.Select(step => scale[from + step]))];
-    }
+    private static float[] Ladder(float[] scale, params int[] steps) =>
+        [.. Enumerable.Range(0, scale.Length - steps[^1]).SelectMany(from => steps.Select(step => scale[from + step]))];
 
-    private static IEnumerable<float> Repeat(int times, float[] notes) => Enumerable.Repeat(notes, times).SelectMany(static notes => notes);
+    /// <summary>Each chord twice, up and half way up again.</summary>
+    private static IEnumerable<float> Broken(params float[] chord) => Repeat(2, [.. chord, .. chord[2..]]);
+
+    private static IEnumerable<float> Repeat(int times, params float[] notes) => Enumerable.Repeat(notes, times).SelectMany(static notes => notes);
 }

@@ -32,6 +32,10 @@ public sealed partial class SoundAscender(
         return note;
     }
 
+    /// <param name="playFn">Gets the pitch only.</param>
+    public int Play(Action<float> playFn, int note = 0, float pitchMultiplier = 1, bool autoAscend = false, float volume = 1) =>
+        Play((pitch, _) => playFn(pitch), note, pitchMultiplier, autoAscend, volume);
+
     public int Play(AudioClipWithVolume clip, int note = 0, float pitchMultiplier = 1, bool autoAscend = false, float volume = 1) =>
         Play((pitch, loudness) => clip.Play(pitch, vol: loudness), note, pitchMultiplier, autoAscend, volume);
 
@@ -53,7 +57,7 @@ public sealed partial class SoundAscender(
     /// it is the first one again.
     /// </summary>
     /// <param name="audioClipDownOctave">The sound an octave lower, which is better than the sound played slowly.</param>
-    /// <param name="audioClipUpOctave">The same an octave higher, for the upper notes.</param>
+    /// <param name="audioClipUpOctave">The same an octave higher, for the upper notes; only beside the lower one.</param>
     /// <param name="baseVol">What is always left of either voice.</param>
     /// <param name="pow">Higher than 1, the voices change places faster.</param>
     public static void PlayUsingShepardScale(
@@ -61,21 +65,27 @@ public sealed partial class SoundAscender(
         float basePitch = 1, float baseVol = 0.03f, float pow = 1.25f)
     {
         const float highPitch = 1.4f;
-        var length = chromatic ? SemitonesInOctave : MajorScale.Length;
+        var length = chromatic ? SemitonesInOctave : diatonicBaseScale.Count;
         n %= length;
         var share = n / (length - 1f);
         var (upper, lower) = (Loudness(1 - share), Loudness(share));
         var pitch = (chromatic ? GetChromaticPitch(n) : GetPitch(n)) * basePitch;
 
-        if (audioClipUpOctave is not null && pitch > highPitch)
+        var hasBoth = audioClipDownOctave is not null && audioClipUpOctave is not null;
+        var isHigh = hasBoth && pitch > highPitch;
+        if (isHigh)
         {
+            Utils.PlayAudio(audioClip, pitch, volume: upper * 2 / 3);
             Utils.PlayAudio(audioClipUpOctave, pitch / 2, volume: upper / 3);
-            upper *= 2 / 3f;
+        }
+        else if (hasBoth)
+        {
+            Utils.PlayAudio(audioClip, pitch, volume: upper);
         }
 
-        Utils.PlayAudio(audioClip, pitch, volume: upper);
-        if (audioClipDownOctave is null) Utils.PlayAudio(audioClip, pitch / 2, volume: lower);
+        if (audioClipDownOctave is null || isHigh) Utils.PlayAudio(audioClip, pitch / 2, volume: lower);
         else Utils.PlayAudio(audioClipDownOctave, pitch, volume: lower);
+        Utils.PlayAudio(audioClip, pitch, volume: upper);
 
         float Loudness(float share) => baseVol + (1 - baseVol) * MathF.Pow(share, pow);
     }

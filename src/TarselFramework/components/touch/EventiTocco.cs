@@ -39,4 +39,7 @@ public sealed class EventiTocco
     public Action<Gesture>? onGestureKeep { get; set; }
 
     public Action<Gesture>? onGestureEnd { get; set; }
+
+    /// <summary>It was taken away: no end follows.</summary>
+    public Action<Gesture>? onGestureCancel { get; set; }
 }

@@ -7,6 +7,10 @@ public sealed class Gesture
         this.secondTouch = secondTouch;
         Measure();
         startDistance = distanza;
+        distanzaTocchiInizialeWorld = distanzaTocchiWorld;
+        posizioneMediaInizialeScreen = posizioneMediaScreen;
+        posizioneMediaInizialeWorld = posizioneMediaWorld;
+        rotazioneIniziale = rotazione;
     }
 
     public Tocco firstTouch { get; }
@@ -20,28 +24,62 @@ public sealed class Gesture
 
     public float distanceChange { get; private set; }
 
+    /// <summary>Between the fingers, in the world.</summary>
+    public float distanzaTocchiWorld { get; private set; }
+
+    public float distanzaTocchiInizialeWorld { get; }
+
+    public float deltaDistanzaTocchiWorld { get; private set; }
+
+    /// <summary>Midway between the fingers, in shares of the playfield.</summary>
+    public Vector2 posizioneMediaScreen { get; private set; }
+
+    public Vector2 posizioneMediaInizialeScreen { get; }
+
+    public Vector2 deltaPosizioneScreen { get; private set; }
+
     /// <summary>Midway between the fingers.</summary>
     public Vector3 posizioneMediaWorld { get; private set; }
+
+    public Vector3 posizioneMediaInizialeWorld { get; }
 
     public Vector3 deltaPosizioneWorld { get; private set; }
 
     /// <summary>Direction from the first finger to the second, in degrees.</summary>
     public float rotazione { get; private set; }
 
+    public float rotazioneIniziale { get; }
+
     public float deltaRotazione { get; private set; }
+
+    /// <summary>In real time.</summary>
+    public float tempoInizioGesture { get; } = Clock.RealNow;
+
+    /// <summary>None while it goes on.</summary>
+    public float? tempoFineGesture { get; private set; }
+
+    /// <summary>Seconds since it began.</summary>
+    public float tempoGesture => (tempoFineGesture ?? Clock.RealNow) - tempoInizioGesture;
 
     internal void Follow()
     {
-        var (distance, middle, rotation) = (distanza, posizioneMediaWorld, rotazione);
+        var (distance, distanceInWorld, rotation) = (distanza, distanzaTocchiWorld, rotazione);
+        var (middle, middleInWorld) = (posizioneMediaScreen, posizioneMediaWorld);
         Measure();
         distanceChange = distanza - distance;
-        deltaPosizioneWorld = posizioneMediaWorld - middle;
+        deltaDistanzaTocchiWorld = distanzaTocchiWorld - distanceInWorld;
+        deltaPosizioneScreen = posizioneMediaScreen - middle;
+        deltaPosizioneWorld = posizioneMediaWorld - middleInWorld;
         deltaRotazione = Rotations.Difference(rotation, rotazione);
     }
+
+    internal void End() => tempoFineGesture = Clock.RealNow;
 
     private void Measure()
     {
         distanza = Vector2.Distance(firstTouch.posizioneScreen, secondTouch.posizioneScreen);
+        distanzaTocchiWorld = Vector3.Distance(firstTouch.posizioneWorld, secondTouch.posizioneWorld);
+        posizioneMediaScreen = (firstTouch.posizioneScreen + secondTouch.posizioneScreen) / 2;
         posizioneMediaWorld = (firstTouch.posizioneWorld + secondTouch.posizioneWorld) / 2;
         rotazione = Rotations.Of(secondTouch.posizionePixel - firstTouch.posizionePixel);
     }

@@ -12,7 +12,7 @@ public sealed class Tocco
         this.eye = eye;
         this.fingerId = fingerId;
         isOnGameObject = isOver;
-        posizionePixel = posizioneVirtuale = pixel;
+        posizionePixel = posizioneInizialePixel = posizioneVirtuale = pixel;
         posizioneInizialeScreen = posizioneScreen;
         posizioneWorld = posizioneInizialeWorld = world;
         var position = area.Transform.Position;
@@ -24,6 +24,8 @@ public sealed class Tocco
 
     /// <summary>Scripted, with no real finger behind it.</summary>
     public bool isVirtual => fingerId <= Touchable.FirstVirtualFinger;
+
+    public TouchType touchType => isVirtual ? TouchType.Virtuale : fingerId == Fingers.Mouse ? TouchType.Mouse : TouchType.Touch;
 
     public Vector3 posizioneWorld { get; private set; }
 
@@ -38,13 +40,24 @@ public sealed class Tocco
     /// <summary>In the playfield's pixels.</summary>
     public Vector2 posizionePixel { get; private set; }
 
+    public Vector2 posizioneInizialePixel { get; }
+
     /// <summary>In shares of the playfield.</summary>
     public Vector2 posizioneScreen => posizionePixel / Screen.Size;
 
     public Vector2 posizioneInizialeScreen { get; }
 
+    /// <summary>Movement since the previous frame.</summary>
+    public Vector2 deltaPosizioneScreen { get; private set; }
+
+    /// <summary>Mean of this and the previous frame's movement.</summary>
+    public Vector2 deltaPosizioneScreenSmooth { get; private set; }
+
     /// <summary>Length of the finger's way so far, in shares of the playfield.</summary>
     public float distanzaPercorsaScreen { get; private set; }
+
+    /// <summary>The same in the world.</summary>
+    public float distanzaPercorsaWorld { get; private set; }
 
     /// <summary>From where the touch began to where it is.</summary>
     public Vector2 direzioneSwipeScreen => posizioneScreen - posizioneInizialeScreen;
@@ -59,6 +72,14 @@ public sealed class Tocco
     /// <summary>Seconds of real time since it began.</summary>
     public float duration { get; private set; }
 
+    /// <summary>In real time.</summary>
+    public float startTouchTime { get; } = Clock.RealNow;
+
+    /// <summary>None while the finger is down.</summary>
+    public float? endTouchTime { get; private set; }
+
+    public bool isDestroyed => endTouchTime is not null;
+
     public bool isOverUI => !isVirtual && UserInterface.IsOver(posizionePixel);
 
     /// <summary>The finger is over the area now.</summary>
@@ -68,13 +89,20 @@ public sealed class Tocco
     internal Vector2 posizioneVirtuale { get; private set; }
 
     /// <summary>It pressed the area and is told of until it lifts, wherever it goes.</summary>
-    internal bool Holds { get; set; }
+    public bool objectPressed { get; internal set; }
+
+    public bool hasDragged { get; internal set; }
+
+    public bool hasLongPressed { get; internal set; }
 
     internal bool HasMoved { get; private set; }
 
-    internal bool HasDragged { get; set; }
+    public Touchable GetTouchable() => area;
 
-    internal bool HasLongPressed { get; set; }
+    /// <summary>A second, over all of its way.</summary>
+    public float VelocitaMediaScreen() => duration > 0 ? distanzaPercorsaScreen / duration : 0;
+
+    public float VelocitaMediaWorld() => duration > 0 ? distanzaPercorsaWorld / duration : 0;
 
     /// <summary>Moves a scripted finger to a point of the world or, in pixels, of the playfield.</summary>
     public void SetPosizioneVirtuale(Vector3 posizioneVirtuale, bool usaPosizioneWorld) =>
@@ -83,15 +111,21 @@ public sealed class Tocco
     internal void MoveTo(Vector2 pixel)
     {
         HasMoved = pixel != posizionePixel;
-        distanzaPercorsaScreen += Vector2.Distance(pixel / Screen.Size, posizioneScreen);
+        var step = pixel / Screen.Size - posizioneScreen;
+        deltaPosizioneScreenSmooth = (step + deltaPosizioneScreen) / 2;
+        deltaPosizioneScreen = step;
+        distanzaPercorsaScreen += step.Length();
         posizionePixel = pixel;
         duration += Clock.RealDelta;
 
         isOnGameObject = area.IsUnder(pixel, eye.OrNone(), posizioneWorld, out var world);
         deltaPosizioneWorldSmooth = (world - posizioneWorld + deltaPosizioneWorld) / 2;
         deltaPosizioneWorld = world - posizioneWorld;
+        distanzaPercorsaWorld += deltaPosizioneWorld.Length();
         posizioneWorld = world;
     }
+
+    internal void End() => endTouchTime = Clock.RealNow;
 
     private Vector2 ToPixel(Vector3 position) => eye.OrNone()?.WorldToScreen(position) ?? default;
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 /// <summary>
 /// Touch area of an object with a 2D or 3D collider, or half the screen. It follows each finger that meets the area
 /// until it lifts and tells of it through <see cref="eventiTocco"/>. Areas never cover each other. Distances on the
@@ -9,7 +11,8 @@ public class Touchable : Component
 
     private readonly List<Tocco> liveTouches = [];
     private readonly HashSet<int> cancelledFingers = [];
-    private (float Time, Vector2 Place)? lastTap;
+    private readonly List<TapInstance> taps = [];
+    private bool gestureWaitsForFinger;
 
     public EventiTocco eventiTocco { get; } = new();
 
@@ -33,6 +36,9 @@ public class Touchable : Component
 
     /// <summary>A finger that slides onto the area holds it from then on.</summary>
     public bool onEnterCountsAsPressed { get; set; }
+
+    /// <summary>A finger that goes down on the area presses it without entering it.</summary>
+    public bool onPressNotCallOnEnter { get; set; }
 
     /// <summary>Feels fingers through the user interface.</summary>
     public bool canPassThroughUI { get; set; }
@@ -60,18 +66,33 @@ public class Touchable : Component
     /// <summary>What two fingers do together while both hold the area.</summary>
     public Gesture? gesture { get; private set; }
 
+    /// <summary>Those of the last moment, each of which a second one may follow.</summary>
+    protected IList<TapInstance> Taps => taps;
+
+    /// <summary>Also those beside the area, from the moment when they go down.</summary>
+    protected virtual bool FollowsEveryFinger => false;
+
+    protected virtual bool HasRoom => liveTouches.Count(static tocco => tocco.objectPressed || tocco.isOnGameObject) < tocchiMassimiConsentiti;
+
     /// <summary>
     /// Puts down a scripted finger at a point of the world or, in pixels, of the playfield. None when the area takes
     /// no more.
     /// </summary>
     public Tocco? CreaToccoVirtuale(Vector3 posizioneVirtualePixelIniziale, bool usaPosizioneWorld)
     {
-        var fingerId = FirstVirtualFinger;
-        while (Find(fingerId) is not null) fingerId--;
+        var fingerId = FindFingerIdForVirtualTouch();
         var pixel = posizioneVirtualePixelIniziale.ToVector2();
         if (!usaPosizioneWorld) return Begin(fingerId, pixel, EyeAt(pixel), pressing: true);
         var eye = telecamera.OrNone() ?? Camera.Showing(posizioneVirtualePixelIniziale, Owner.Layer);
         return Begin(fingerId, eye?.WorldToScreen(posizioneVirtualePixelIniziale) ?? default, eye, pressing: true);
+    }
+
+    /// <summary>A number that no scripted finger has.</summary>
+    public int FindFingerIdForVirtualTouch()
+    {
+        var fingerId = FirstVirtualFinger;
+        while (Find(fingerId) is not null) fingerId--;
+        return fingerId;
     }
 
     /// <summary>Lifts the finger.</summary>
@@ -80,7 +101,7 @@ public class Touchable : Component
     /// <summary>Takes the touch away without a release. Its finger is ignored until it presses anew.</summary>
     public void CancellaTocco(Tocco? tocco)
     {
-        if (tocco is null || !liveTouches.Remove(tocco)) return;
+        if (!Remove(tocco)) return;
         if (!tocco.isVirtual) cancelledFingers.Add(tocco.fingerId);
         Callbacks.Run(eventiTocco.onCancel, tocco);
     }
@@ -92,7 +113,7 @@ public class Touchable : Component
 
     /// <summary>Whether the finger is over the area, and where in the world it points.</summary>
     /// <param name="last">A finger beside a 3D area moves in the plane of this point.</param>
-    internal bool IsUnder(Vector2 pixel, Camera? camera, Vector3 last, out Vector3 world)
+    protected internal virtual bool IsUnder(Vector2 pixel, Camera? camera, Vector3 last, out Vector3 world)
     {
         world = last;
         if (camera is null) return false;
@@ -129,7 +150,42 @@ public class Touchable : Component
     protected override void OnDisabled()
     {
         CancellaTuttiTocchi();
-        FollowGesture();
+        EndGesture(cancelled: true);
+        taps.Clear();
+    }
+
+    /// <summary>Puts the finger down, after it was lifted if it is down already. None when the area takes no more.</summary>
+    protected Tocco? Press(int fingerId, Vector2 pixel)
+    {
+        cancelledFingers.Remove(fingerId);
+        Lift(Find(fingerId));
+        return Begin(fingerId, pixel, EyeAt(pixel), pressing: true);
+    }
+
+    protected void BeginGesture(Tocco first, Tocco second)
+    {
+        gesture = new Gesture(first, second);
+        Callbacks.Run(eventiTocco.onGestureBegin, gesture);
+    }
+
+    /// <summary>The next one begins with the next finger.</summary>
+    protected void EndGesture(bool cancelled)
+    {
+        if (gesture is not { } ended) return;
+        gesture = null;
+        gestureWaitsForFinger = true;
+        ended.End();
+        Callbacks.Run(cancelled ? eventiTocco.onGestureCancel : eventiTocco.onGestureEnd, ended);
+    }
+
+    protected Tocco? Find(int fingerId)
+    {
+        foreach (var tocco in liveTouches)
+        {
+            if (tocco.fingerId == fingerId) return tocco;
+        }
+
+        return null;
     }
 
     /// <summary>Where the ray meets the plane through a point that faces the viewer.</summary>
@@ -152,9 +208,7 @@ public class Touchable : Component
             switch (touch.Phase)
             {
                 case TouchPhase.Began:
-                    cancelledFingers.Remove(touch.FingerId);
-                    Lift(tocco);
-                    Begin(touch.FingerId, touch.Position, EyeAt(touch.Position), pressing: true);
+                    Press(touch.FingerId, touch.Position);
                     break;
                 case TouchPhase.Ended:
                     Lift(tocco);
@@ -164,7 +218,7 @@ public class Touchable : Component
                     break;
                 default:
                     if (tocco is not null) Follow(tocco, touch.Position);
-                    else if (!cancelledFingers.Contains(touch.FingerId)) Begin(touch.FingerId, touch.Position, EyeAt(touch.Position), pressing: false);
+                    else if (!FollowsEveryFinger && !cancelledFingers.Contains(touch.FingerId)) Begin(touch.FingerId, touch.Position, EyeAt(touch.Position), pressing: false);
                     break;
             }
         }
@@ -173,14 +227,15 @@ public class Touchable : Component
     private Tocco? Begin(int fingerId, Vector2 pixel, Camera? eye, bool pressing)
     {
         // A scripted finger beside the area takes nobody's place.
-        if (!Running || liveTouches.Count(static tocco => tocco.Holds || tocco.isOnGameObject) >= tocchiMassimiConsentiti) return null;
+        if (!Running || !HasRoom) return null;
         var isOver = IsUnder(pixel, eye, Transform.Position, out var world);
-        if (!isOver && fingerId > FirstVirtualFinger) return null;
+        if (!isOver && fingerId > FirstVirtualFinger && !FollowsEveryFinger) return null;
         var tocco = new Tocco(this, eye, fingerId, pixel, isOver, world);
         liveTouches.Add(tocco);
+        gestureWaitsForFinger = false;
         if (!isOver) return tocco;
-        tocco.Holds = pressing || onEnterCountsAsPressed;
-        Tell(eventiTocco.onEnter, tocco);
+        tocco.objectPressed = pressing || onEnterCountsAsPressed;
+        if (!pressing || !onPressNotCallOnEnter) Tell(eventiTocco.onEnter, tocco);
         if (pressing) Tell(eventiTocco.onPress, tocco);
         return tocco;
     }
@@ -191,7 +246,7 @@ public class Touchable : Component
         tocco.MoveTo(pixel);
         if (tocco.isOnGameObject && !wasOver)
         {
-            tocco.Holds |= onEnterCountsAsPressed;
+            tocco.objectPressed |= onEnterCountsAsPressed;
             Tell(eventiTocco.onEnter, tocco);
         }
         else if (wasOver && !tocco.isOnGameObject)
@@ -199,23 +254,19 @@ public class Touchable : Component
             Tell(eventiTocco.onExit, tocco);
         }
 
-        if (!tocco.Holds)
+        if (tocco.objectPressed || FollowsEveryFinger) Tell(eventiTocco.onKeep, tocco);
+        else if (!tocco.isOnGameObject && !tocco.isVirtual) Remove(tocco);
+        if (!tocco.objectPressed) return;
+        if (!tocco.hasDragged && !tocco.hasLongPressed && tocco.duration >= longPressTimeThreshold)
         {
-            if (!tocco.isOnGameObject && !tocco.isVirtual) liveTouches.Remove(tocco);
-            return;
-        }
-
-        Tell(eventiTocco.onKeep, tocco);
-        if (!tocco.HasDragged && !tocco.HasLongPressed && tocco.duration >= longPressTimeThreshold)
-        {
-            tocco.HasLongPressed = true;
+            tocco.hasLongPressed = true;
             Tell(eventiTocco.onLongPress, tocco);
         }
 
         if (!tocco.HasMoved || tocco.direzioneSwipeScreen.Length() <= dragDistanceThreshold) return;
-        if (!tocco.HasDragged)
+        if (!tocco.hasDragged)
         {
-            tocco.HasDragged = true;
+            tocco.hasDragged = true;
             Tell(eventiTocco.onBeginDrag, tocco);
         }
 
@@ -228,11 +279,19 @@ public class Touchable : Component
     /// </summary>
     private void Lift(Tocco? tocco, bool completed = true)
     {
-        if (tocco is null || !liveTouches.Remove(tocco) || !tocco.Holds) return;
+        if (!Remove(tocco) || !tocco.objectPressed) return;
         if (completed && IsSwipe(tocco)) Callbacks.Run(eventiTocco.onSwipe, tocco);
-        if (tocco.HasDragged) Callbacks.Run(eventiTocco.onEndDrag, tocco);
+        if (tocco.hasDragged) Callbacks.Run(eventiTocco.onEndDrag, tocco);
         Callbacks.Run(eventiTocco.onRelease, tocco);
-        if (completed && !tocco.HasDragged && tocco.duration < tapTimeThreshold) Tap(tocco);
+        if (completed && !tocco.hasDragged && tocco.duration < tapTimeThreshold) Tap(tocco);
+    }
+
+    /// <summary>False when it is gone already.</summary>
+    private bool Remove([NotNullWhen(true)] Tocco? tocco)
+    {
+        if (tocco is null || !liveTouches.Remove(tocco)) return false;
+        tocco.End();
+        return true;
     }
 
     private bool IsSwipe(Tocco tocco) =>
@@ -242,12 +301,17 @@ public class Touchable : Component
 
     private void Tap(Tocco tocco)
     {
-        var isSecond = eventiTocco.onDoubleTap is not null
-            && lastTap is { } last
-            && Clock.RealNow - last.Time <= doubleTapTimeThreshold
-            && Vector2.Distance(last.Place, tocco.posizioneScreen) <= doubleTapDistanceThreshold;
-        lastTap = isSecond ? null : (Clock.RealNow, tocco.posizioneScreen);
-        Callbacks.Run(isSecond ? eventiTocco.onDoubleTap : eventiTocco.onTap, tocco);
+        taps.RemoveAll(tap => tap.tempoVita > doubleTapTimeThreshold);
+        var first = taps.Find(tap => Vector2.Distance(tap.positionScreen, tocco.posizioneScreen) <= doubleTapDistanceThreshold);
+        if (first is not null && eventiTocco.onDoubleTap is not null)
+        {
+            taps.Remove(first);
+            Callbacks.Run(eventiTocco.onDoubleTap, tocco);
+            return;
+        }
+
+        taps.Add(new TapInstance(tocco.posizioneScreen));
+        Callbacks.Run(eventiTocco.onTap, tocco);
     }
 
     private void FollowGesture()
@@ -261,26 +325,14 @@ public class Touchable : Component
                 return;
             }
 
-            var ended = gesture;
-            gesture = null;
-            Callbacks.Run(eventiTocco.onGestureEnd, ended);
+            EndGesture(cancelled: false);
+            gestureWaitsForFinger = false;
         }
 
-        var first = liveTouches.Find(static tocco => tocco.Holds);
-        var second = liveTouches.FindLast(static tocco => tocco.Holds);
-        if (first is null || second is null || first == second) return;
-        gesture = new Gesture(first, second);
-        Callbacks.Run(eventiTocco.onGestureBegin, gesture);
-    }
-
-    private Tocco? Find(int fingerId)
-    {
-        foreach (var tocco in liveTouches)
-        {
-            if (tocco.fingerId == fingerId) return tocco;
-        }
-
-        return null;
+        if (liveTouches.Count < 2 || gestureWaitsForFinger) return;
+        var first = liveTouches.Find(tocco => tocco.objectPressed || FollowsEveryFinger);
+        var second = liveTouches.FindLast(tocco => tocco.objectPressed || FollowsEveryFinger);
+        if (first is not null && second is not null && first != second) BeginGesture(first, second);
     }
 
     /// <summary>Tells nothing of a touch that an earlier handler has ended.</summary>

@@ -31,6 +31,7 @@ internal static class CardTemplate
         return item.Add<Card>(card =>
         {
             card.Initialize(info);
+            card.BaseScale = 1;
             card.cardCollider = item.Add<BoxCollider2D>(box => box.Size = Size);
             card.Grip = At(item, 0, 46);
             card.highlightColor = Palette.Sun.Light;

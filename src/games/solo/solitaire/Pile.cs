@@ -76,5 +76,5 @@ public abstract class Pile : CardPile<CardInfo>
 
     protected virtual int PointsFor(Pile source) => 0;
 
-    protected void KeepStill(float seconds) => stillAt = Clock.Now + seconds;
+    protected void KeepStill(float seconds) => stillAt = MathF.Max(stillAt, Clock.Now + seconds);
 }

@@ -125,7 +125,7 @@ internal static class SolitaireTemplate
         });
         return item.Add<T>(pile =>
         {
-            pile.animator = animator;
+            pile.Initialize(animator);
             pile.dealStaggerSeconds = 0.015f;
             pile.background = item.AddPicture($"{Folder}/place", PlaceOrder);
             pile.highlightColor = Palette.Sun.Light;

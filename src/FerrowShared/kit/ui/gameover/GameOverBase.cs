@@ -15,8 +15,8 @@ public abstract class GameOverBase : Component
 
     public Label highAllTimeText { get; set; } = null!;
 
-    /// <summary>Holds the badges of the difficulties.</summary>
-    public SceneObject difficulties { get; set; } = null!;
+    /// <summary>Holds the badges of the difficulties, if the screen has such a place.</summary>
+    public SceneObject? difficulties { get; set; }
 
     public SceneObject easy { get; set; } = null!;
 
@@ -25,7 +25,7 @@ public abstract class GameOverBase : Component
     public SceneObject hard { get; set; } = null!;
 
     /// <summary>Takes the place of the badges in games without difficulties.</summary>
-    public SceneObject soloModeNoDifficulty { get; set; } = null!;
+    public SceneObject? soloModeNoDifficulty { get; set; }
 
     /// <summary>Told once whether to play again. Whoever shows the screen sets it.</summary>
     protected Action<bool>? onCompletionCallback { get; set; }
@@ -46,8 +46,8 @@ public abstract class GameOverBase : Component
         highThisWeekText.Text = ScoreToString(temporalHighScores.GetWeekAsDouble());
         highAllTimeText.Text = ScoreToString(temporalHighScores.allTimeHighscore);
 
-        difficulties.Active = !skipDifficulty;
-        soloModeNoDifficulty.Active = skipDifficulty;
+        difficulties?.Active = !skipDifficulty;
+        soloModeNoDifficulty?.Active = skipDifficulty;
         easy.Active = difficulty == Difficulty.Easy;
         medium.Active = difficulty == Difficulty.Medium;
         hard.Active = difficulty == Difficulty.Hard;

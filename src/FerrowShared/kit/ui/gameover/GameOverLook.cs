@@ -18,10 +18,10 @@ public static class GameOverLook
         {
             view.scoreText = panel.AddPart("Score", 0, 160, Width, 150).AddLabel("", 116, FontWeight.Bold);
             view.scoreText.MinSize = 60;
-            view.difficulties = panel.AddPart("Difficulties", 0, 56, 0, 0);
-            view.easy = AddBadge(view.difficulties, new StringaTradotta("Easy"), Palette.Leaf);
-            view.medium = AddBadge(view.difficulties, new StringaTradotta("Medium"), Palette.Sun);
-            view.hard = AddBadge(view.difficulties, new StringaTradotta("Hard"), Palette.Tangerine);
+            var difficulties = view.difficulties = panel.AddPart("Difficulties", 0, 56, 0, 0);
+            view.easy = AddBadge(difficulties, new StringaTradotta("Easy"), Palette.Leaf);
+            view.medium = AddBadge(difficulties, new StringaTradotta("Medium"), Palette.Sun);
+            view.hard = AddBadge(difficulties, new StringaTradotta("Hard"), Palette.Tangerine);
             view.soloModeNoDifficulty = AddBadge(panel, new StringaTradotta("Solo"), Palette.Grape);
             view.soloModeNoDifficulty.Rect().AnchoredPosition = new Vector2(0, 56);
 

@@ -41,7 +41,24 @@ public class KeyBase : Bottone
     }
 
     /// <summary>Takes back what a game showed on it, as for a new word.</summary>
-    public virtual void ResetState() => Attiva();
+    public virtual void ResetState()
+    {
+    }
+
+    /// <summary>Off, fingers go through it, and nobody hears of them.</summary>
+    public void SetInteractable(bool interactable)
+    {
+        SetJBInteractable(interactable);
+        SetRaycastingEnabled(interactable);
+    }
+
+    /// <summary>Off, taps come to <see cref="TappedWhenDisabled"/>.</summary>
+    public void SetJBInteractable(bool interactable) => this.interactable = interactable;
+
+    public void SetRaycastingEnabled(bool enabled)
+    {
+        if (Get<Graphic>() is { } face) face.IsTouchTarget = enabled;
+    }
 
     public override void OnClicked(PointerEvent pointer)
     {

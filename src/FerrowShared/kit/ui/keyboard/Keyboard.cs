@@ -13,6 +13,7 @@ public sealed class Keyboard : Component
     private const float HintEffectTime = 10;
 
     private string letters = Qwerty;
+    private Language previousLanguage;
 
     /// <summary>Row after row: at least one for each letter.</summary>
     public IReadOnlyList<KeyBase> Keys { get; private set; } = [];
@@ -28,7 +29,7 @@ public sealed class Keyboard : Component
     /// <summary>Seconds between two hints.</summary>
     public float hintStaggering { get; set; } = 0.5f;
 
-    /// <summary>Puts the letters on the keys. The callbacks replace former ones.</summary>
+    /// <summary>Puts the letters on the keys. The callbacks come on top of former ones.</summary>
     /// <param name="useLanguageNativeKeyboard">Off, they are in the English order.</param>
     public void Init(
         Language lang, bool useLanguageNativeKeyboard, Action<KeyBase>? OnKeyTapped = null, Action<KeyBase>? OnKeyPressed = null,
@@ -38,28 +39,41 @@ public sealed class Keyboard : Component
         SetLetters(lang, useLanguageNativeKeyboard);
         foreach (var key in Keys)
         {
-            key.Tapped = OnKeyTapped;
-            key.Pressed = OnKeyPressed;
-            key.TappedWhenDisabled = OnDisabledKeyTapped;
+            key.SetInteractable(true);
+            key.Tapped += OnKeyTapped;
+            key.Pressed += OnKeyPressed;
+            key.TappedWhenDisabled += OnDisabledKeyTapped;
         }
     }
 
-    /// <summary>For another word, perhaps in another language. Hints that are still to come don't.</summary>
-    public void Reset(Language lang, bool useLanguageNativeKeyboard) => SetLetters(lang, useLanguageNativeKeyboard);
+    /// <summary>For another word, perhaps in another language.</summary>
+    public void Reset(Language lang, bool useLanguageNativeKeyboard)
+    {
+        foreach (var key in Keys) key.ResetState();
+        Init(lang, useLanguageNativeKeyboard);
+    }
 
     public void SetInteractable(bool interactable)
     {
-        foreach (var key in Keys) key.interactable = interactable;
+        foreach (var key in Keys) key.SetInteractable(interactable);
+    }
+
+    public void SetRaycastingEnabled(bool enabled)
+    {
+        foreach (var key in Keys) key.SetRaycastingEnabled(enabled);
     }
 
     public KeyBase? GetKey(char c) => Keys.FirstOrDefault(key => key.KeyCode == c.ToLowerSafe());
 
-    /// <summary>Shows, one after another, letters that the word doesn't have, and says how many seconds that takes.</summary>
+    /// <summary>
+    /// Shows, one after another, letters that the word doesn't have, and says how many seconds that takes. The last key is
+    /// never among them.
+    /// </summary>
     /// <param name="parent">The effects stand below it.</param>
     public float GiveHints(string word, int nHints, Action<KeyBase> showIncorrectHint, SceneObject parent)
     {
-        var delay = initialHintDelay;
-        var wrong = Keys.Where(key => key.KeyCode != KeyBase.Backspace && !word.ToLowerSafe().Contains(key.KeyCode));
+        var (delay, language) = (initialHintDelay, previousLanguage);
+        var wrong = Keys.SkipLast(1).Where(key => !word.ToLowerSafe().Contains(key.Text.ToLowerSafe()));
         foreach (var key in wrong.Shuffled().Take(nHints))
         {
             this.DoAfterDelay(delay, () => Show(key));
@@ -70,9 +84,24 @@ public sealed class Keyboard : Component
 
         void Show(KeyBase key)
         {
+            var log = new PrefixedLog(nameof(GiveHints));
+            if (previousLanguage != language)
+            {
+                log.Warning(
+                    "Language changed since queued this hint showing, so not showing hint, as presumably the user very quickly "
+                    + $"changed language back+forth - newLang:{previousLanguage}, oldLang:{language}");
+                return;
+            }
+
             showIncorrectHint(key);
-            var effect = hintEffect?.Instantiate(key.Transform.Position, parent);
-            if (effect is not null) TarselTween.DelayedCall(effect, effect.Destroy, HintEffectTime);
+            if (hintEffect is null)
+            {
+                log.Warning("No hintEffect set, so no hint effect shown!");
+                return;
+            }
+
+            var effect = hintEffect.Instantiate(key.Transform.Position, parent);
+            TarselTween.DelayedCall(effect, effect.Destroy, HintEffectTime);
         }
     }
 
@@ -86,7 +115,7 @@ public sealed class Keyboard : Component
 
     private void SetLetters(Language lang, bool useLanguageNativeKeyboard)
     {
-        StopSequences();
+        previousLanguage = lang;
         var former = letters;
         letters = (useLanguageNativeKeyboard ? lang : Language.English) switch
         {
@@ -104,8 +133,7 @@ public sealed class Keyboard : Component
         foreach (var (i, key) in Keys.Index())
         {
             if (i < letters.Length) key.SetKey(letters[i].ToLowerSafe(), letters[i].ToString());
-            else key.SetKey(KeyBase.Backspace, "←");
-            key.ResetState();
+            else key.SetKey(KeyBase.Backspace, "");
         }
     }
 }

@@ -25,6 +25,9 @@ public static class KeyboardLook
             for (var key = 0; key < count; key++) AddKey(row);
         }
 
+        // The last one has no letter. It is to erase, and says so beside its caption.
+        keyboard.GetAllInChildren<KeyBase>(includeInactive: true)[^1].Owner.AddLabel("←", 36, FontWeight.Bold);
+
         return keyboard.Add<Keyboard>();
     }
 

@@ -33,7 +33,7 @@ public static class LevelLook
         label.Wraps = false;
         return banner.Add<NextLevelTransition>(cheer =>
         {
-            cheer.text = label.Owner.Add<LocalizedText>();
+            cheer.text = label.Owner.Add<LocalizedTextMeshProUGUI>();
             cheer.canvasGroup = banner.Add<CanvasGroup>();
             cheer.transition = banner.Add<JTransition>();
             // Stands still for as long as it takes to read it.

@@ -18,7 +18,7 @@ public sealed class NextLevelTransition : Component
 
     public JTransition transition { get; set; } = null!;
 
-    public LocalizedText text { get; set; } = null!;
+    public LocalizedTextMeshProUGUI text { get; set; } = null!;
 
     public CanvasGroup canvasGroup { get; set; } = null!;
 

@@ -18,6 +18,7 @@ public sealed class PowerButton : Component
     private TimerExAppPauses timeSinceIncreaseAnimationPlay;
     private bool canDoThingsForFree = true;
     private bool isInactive;
+    private bool? isInGame;
     private Color origLabelColor;
 
     /// <summary>Shows the free uses beside the tokens, not before them.</summary>
@@ -71,6 +72,8 @@ public sealed class PowerButton : Component
 
     public int LastNumTokens { get; private set; } = -1;
 
+    public bool ShowingTokensPopup => true;
+
     public void SetNumber(int number, bool doIncreaseAnimation = false, bool updateEvenIfNoChangeInNumber = false)
     {
         var changes = canDoThingsForFree || number != NumberOfFreeHintsAvailable || LastNumTokens != TokenManager.Instance.TokenCount;
@@ -82,7 +85,7 @@ public sealed class PowerButton : Component
 
     /// <param name="numFree">-1 for the number known.</param>
     /// <param name="numTokens">-1 for the person's own.</param>
-    public void UpdateNumberOrToken(bool doIncreaseAnimation, int numFree = -1, int numTokens = -1)
+    public void UpdateNumberOrToken(bool doIncreaseAnimation, int numFree = -1, int numTokens = -1, int increaseAnimationDelayMs = 0)
     {
         if (numFree == -1) numFree = NumberOfFreeHintsAvailable;
         if (numTokens == -1) numTokens = TokenManager.Instance.TokenCount;
@@ -100,7 +103,7 @@ public sealed class PowerButton : Component
         valueText.Text = $"{numFree}";
         valueTokenText.Text = $"{numTokens}";
         valueTokenFreeText.Text = $"+{numFree}";
-        if (increased || doIncreaseAnimation) ShowIncrease();
+        if (increased || doIncreaseAnimation) ShowIncrease(increaseAnimationDelayMs / 1000f);
     }
 
     public void UpdateAddButton(bool show) => add.Active = show && !isInactive;
@@ -148,18 +151,28 @@ public sealed class PowerButton : Component
         available.Active = !isLocked;
     }
 
+    /// <summary>In a game it follows the tokens by itself.</summary>
     protected override void OnFrame()
     {
         if (canDoThingsForFree || forceTreatAsNonInGameToken || LastNumTokens == TokenManager.Instance.TokenCount) return;
+        isInGame ??= Owner.GetInParents<ILevelController>() is not null;
+        if (isInGame == false) return;
+
         // The person should see it happen.
         if (PopupManager.instance.OrNone()?.hasOpenPopups == true) updateTokenWaitTimer.Reset();
         if (updateTokenWaitTimer.IsNotStartedOrTimeSince(RestAfterPopups)) UpdateNumberOrToken(doIncreaseAnimation: false);
     }
 
-    private void ShowIncrease()
+    private void ShowIncrease(float delay)
     {
         if (!Owner.ActiveInHierarchy || !timeSinceIncreaseAnimationPlay.IsNotStartedOrTimeSince(TimeBetweenIncreases)) return;
         timeSinceIncreaseAnimationPlay.Reset();
+        if (delay > 0) this.DoAfterDelay(delay, PlayIncrease);
+        else PlayIncrease();
+    }
+
+    private void PlayIncrease()
+    {
         if (powerIncreaseSound is not null && timeSinceIncreaseAnimationSoundPlay.IsNotStartedOrTimeSince(TimeBetweenSounds))
         {
             timeSinceIncreaseAnimationSoundPlay.Reset();

@@ -49,7 +49,9 @@ public sealed class TokenManager
         if (tokenCount == 0) ShownTokensPopupThisSession = false;
     }
 
-    public void AddTokens(int tokens) => TokenCount += tokens;
+    /// <param name="reason">Why the person gets them; nobody asks for it yet.</param>
+    /// <param name="packId">What they bought, likewise.</param>
+    public void AddTokens(int tokens, string reason = "", string packId = "") => TokenCount += tokens;
 
     public void Load()
     {

@@ -1,68 +1,123 @@
 namespace Corvane.FerrowShared;
 
-/// <summary>A <see cref="Touchable"/> that knows what two fingers mean: a pinch, a pan or a turn, as on a map.</summary>
-public sealed class JTouchable : Touchable
+/// <summary>
+/// A <see cref="Touchable"/> that follows up to two fingers wherever they are, is covered by what lies before it, and knows what
+/// two fingers mean: a pinch, a pan or a turn, as on a map.
+/// </summary>
+public sealed partial class JTouchable : Touchable
 {
-    private bool hasPinched;
-    private bool hasPanned;
-    private bool hasRotated;
-    private Vector2 initialMiddle;
-    private Vector2 middle;
-    private float turned;
+    private long followed;
 
     public JTouchable()
     {
-        tocchiMassimiConsentiti = 2;
-        eventiTocco.onGestureBegin += Begin;
-        eventiTocco.onGestureKeep += Follow;
+        maximumTouchesAllowedOnThisTouchable = 2;
+        touchEvents.onGestureBegin += gesture =>
+        {
+            hasPinched = hasPanned = hasRotated = false;
+            gestureEvents.onGestureBegin?.Invoke(gesture);
+        };
+        touchEvents.onGestureKeep += Follow;
+        touchEvents.onGestureEnd += gesture => gestureEvents.onGestureEnd?.Invoke(gesture);
+        touchEvents.onGestureCancel += gesture => gestureEvents.onGestureCancel?.Invoke(gesture);
     }
+
+    public EventiTocco touchEvents => eventiTocco;
 
     public GestureEvents gestureEvents { get; } = new();
 
-    /// <summary>What the fingers do first is all that they do until one lifts.</summary>
-    public bool allowOnlyOneGestureAtATime { get; set; }
+    /// <summary>What else there is before the area covers it.</summary>
+    public ulong layerMask { get; set; } = Physics2D.DefaultMask;
 
-    public float pinchDistanceThreshold { get; set; } = 0.03f;
+    /// <summary>Farther away from the camera, the area feels nothing.</summary>
+    public float raycastLength { get; set; } = 100;
 
-    public float panDistanceThreshold { get; set; } = 0.02f;
+    /// <summary>Fingers that are followed, on the area or not.</summary>
+    public int maximumTouchesAllowed { get; set; } = 2;
 
-    /// <summary>Fingers that come closer or part by more don't pan.</summary>
-    public float touchesDistanceThresholdForPan { get; set; } = 1;
-
-    /// <summary>In degrees.</summary>
-    public float rotationThreshold { get; set; } = 4;
-
-    private static Vector2 MiddleOf(Gesture gesture) => (gesture.firstTouch.posizioneScreen + gesture.secondTouch.posizioneScreen) / 2;
-
-    private void Begin(Gesture gesture)
+    public int maximumTouchesAllowedOnThisTouchable
     {
-        hasPinched = hasPanned = hasRotated = false;
-        initialMiddle = middle = MiddleOf(gesture);
-        turned = 0;
+        get => tocchiMassimiConsentiti;
+        set => tocchiMassimiConsentiti = value;
     }
 
-    private void Follow(Gesture gesture)
+    public bool allowOnlyVirtualTouches
     {
-        var spread = MathF.Abs(gesture.distanza - gesture.startDistance);
-        var formerMiddle = middle;
-        middle = MiddleOf(gesture);
-        turned += gesture.deltaRotazione;
-        var pans = Vector2.Distance(middle, initialMiddle) >= panDistanceThreshold && spread < touchesDistanceThresholdForPan;
+        get => permettiSoloTocchiVirtuali;
+        set => permettiSoloTocchiVirtuali = value;
+    }
 
-        Tell(ref hasPinched, hasPanned || hasRotated, spread >= pinchDistanceThreshold, gesture.distanceChange != 0,
-            gestureEvents.onPinchBegin, gestureEvents.onPinchChanged);
-        Tell(ref hasPanned, hasPinched || hasRotated, pans, middle != formerMiddle,
-            gestureEvents.onPanBegin, gestureEvents.onPanChanged);
-        Tell(ref hasRotated, hasPinched || hasPanned, MathF.Abs(turned) > rotationThreshold, gesture.deltaRotazione != 0,
-            gestureEvents.onRotateBegin, gestureEvents.onRotateChanged);
+    /// <summary>Tells of fingers before the physics step, for what moves bodies.</summary>
+    public bool runOnFixedUpdate { get; set; }
 
-        void Tell(ref bool started, bool otherStarted, bool starts, bool changed, Action<Gesture>? onBegin, Action<Gesture>? onChanged)
-        {
-            if (allowOnlyOneGestureAtATime && otherStarted) return;
-            if (started && changed) onChanged?.Invoke(gesture);
-            if (started || !starts) return;
-            started = true;
-            onBegin?.Invoke(gesture);
-        }
+    public IReadOnlyList<Tocco> touchesList => activeTouches;
+
+    public Gesture? activeGesture => gesture;
+
+    public IReadOnlyCollection<TapInstance> tapInstancesList => [.. Taps];
+
+    /// <summary>Those on the area.</summary>
+    public int NumTouches => activeTouches.Count(static touch => touch.isOnGameObject);
+
+    public int NumGestures => gesture is null ? 0 : 1;
+
+    protected override bool FollowsEveryFinger => true;
+
+    protected override bool HasRoom =>
+        activeTouches.Count < maximumTouchesAllowed && NumTouches < maximumTouchesAllowedOnThisTouchable;
+
+    /// <summary>None when there is no room.</summary>
+    /// <param name="posizioneVirtualeIniziale">In the playfield's pixels, for a scripted finger; a real one is where it is.</param>
+    public Tocco? CreateTouch(int fingerId, TouchType touchType, Vector3 posizioneVirtualeIniziale) => Press(
+        fingerId,
+        touchType == TouchType.Virtuale
+            ? posizioneVirtualeIniziale.ToVector2()
+            : InputUtil.touches.FirstOrDefault(touch => touch.FingerId == fingerId).Position);
+
+    public Tocco? CreateVirtualTouch(Vector3 posizioneVirtualePixelIniziale, bool usaPosizioneWorld) =>
+        CreaToccoVirtuale(posizioneVirtualePixelIniziale, usaPosizioneWorld);
+
+    public Tocco? FindTouchWithFingerId(int id) => Find(id);
+
+    /// <summary>Lifts the finger.</summary>
+    public void DestroyTouch(Tocco touch) => DistruggiTocco(touch);
+
+    public void DestroyAllTouches()
+    {
+        while (activeTouches.Count > 0) DestroyTouch(activeTouches[^1]);
+    }
+
+    /// <summary>Takes the touch away without a release.</summary>
+    public void CancelTouch(Tocco touch) => CancellaTocco(touch);
+
+    public void CancelAllTouches() => CancellaTuttiTocchi();
+
+    public void CreateTapInstance(TapInstance tap) => Taps.Add(tap);
+
+    public void DestroyTapInstance(TapInstance tap) => Taps.Remove(tap);
+
+    protected override bool IsUnder(Vector2 pixel, Camera? camera, Vector3 last, out Vector3 world) =>
+        base.IsUnder(pixel, camera, last, out world)
+        && (dontRequirePressesToBeOnGameObject || FindFirst(camera!, pixel, world.ToVector2()) == Owner);
+
+    protected override void OnPhysicsStep()
+    {
+        if (runOnFixedUpdate) FollowOnce();
+    }
+
+    protected override void OnFrame() => FollowOnce();
+
+    /// <summary>A frame may have several physics steps, or none.</summary>
+    private void FollowOnce()
+    {
+        if (followed == Fingers.Changes) return;
+        followed = Fingers.Changes;
+        base.OnFrame();
+    }
+
+    private SceneObject? FindFirst(Camera camera, Vector2 pixel, Vector2 point)
+    {
+        if (Get<Collider2D>() is null) return Physics3D.Raycast(camera.ScreenRay(pixel), raycastLength, layerMask)?.Collider.Owner;
+        var isNear = MathF.Abs(camera.Transform.Position.Z - Transform.Position.Z) <= raycastLength;
+        return isNear ? Physics2D.OverlapPoint(point, layerMask)?.Owner : null;
     }
 }

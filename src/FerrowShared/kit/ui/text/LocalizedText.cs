@@ -1,10 +1,8 @@
 namespace Corvane.FerrowShared;
 
-/// <summary>Translates what its object's label, or text in the world, shows.</summary>
-public sealed class LocalizedText : Component, ILocalizer
+/// <summary>Translates what a text on the same object shows.</summary>
+public abstract class LocalizedText : Component, ILocalizer
 {
-    private Label? label;
-    private TextRenderer? worldText;
     // Empty for a text that is not to be translated.
     private LocalizedString? localizedStr;
 
@@ -29,22 +27,11 @@ public sealed class LocalizedText : Component, ILocalizer
         }
     }
 
-    private string Shown
-    {
-        get => Label?.Text ?? WorldText?.Text ?? "";
-        set
-        {
-            if (Label is { } label) label.Text = value;
-            else if (WorldText is { } worldText) worldText.Text = value;
-        }
-    }
-
-    private Label? Label => label ??= Get<Label>();
-
-    private TextRenderer? WorldText => worldText ??= Get<TextRenderer>();
+    protected abstract string Shown { get; set; }
 
     /// <summary>Shows a text as it is, in every language.</summary>
-    public void SetText(string sourceText)
+    /// <param name="syncTextInputBox">There is no other box that it could stand in.</param>
+    public void SetText(string sourceText, bool syncTextInputBox = true)
     {
         localizedStr = "";
         Shown = sourceText;

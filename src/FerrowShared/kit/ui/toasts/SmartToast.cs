@@ -8,7 +8,7 @@ namespace Corvane.FerrowShared;
 /// <param name="trackNumCorrectEver">Remembers over all runs how often the person did it right.</param>
 public sealed partial class SmartToast(
     Component parent, ToastModel toastModel, string key, string message, float duration, float extendHeight = 0, float yOffset = 0,
-    bool landscape = false, bool trackNumCorrectEver = false, bool limitYOffsetToNotBeTooHigh = false)
+    bool landscape = false, float opacity = 1, bool trackNumCorrectEver = false, bool limitYOffsetToNotBeTooHigh = false)
 {
     private const int NoLimit = 9999;
 
@@ -20,7 +20,7 @@ public sealed partial class SmartToast(
     private PointDir pointAtDir;
 
     public Toast Toast { get; } =
-        new(toastModel, key, message, duration, extendHeight, yOffset, landscape, limitYOffsetToNotBeTooHigh);
+        new(toastModel, key, message, duration, extendHeight, yOffset, landscape, opacity, limitYOffsetToNotBeTooHigh);
 
     public int NumShows => Toast.GetNumShows();
 

@@ -5,7 +5,7 @@ namespace Corvane.FerrowShared;
 /// <summary>One message of a game, and how often it has been shown. Words between ** and ** stand out.</summary>
 public sealed partial class Toast(
     ToastModel model, string key, string message, float duration, float extendHeight = 0, float yOffset = 0,
-    bool landscape = false, bool limitYOffsetToNotBeTooHigh = false)
+    bool landscape = false, float opacity = 1, bool limitYOffsetToNotBeTooHigh = false)
 {
     public ToastModel Model => model;
 
@@ -39,6 +39,7 @@ public sealed partial class Toast(
             pointAtDir = pointAtDir,
             onHide = onHide,
             landscape = landscape,
+            opacity = opacity,
             userHidingDisabled = userHidingDisabled,
             preventAutoTranslate = preventAutoTranslate,
             limitYOffsetToNotBeTooHigh = limitYOffsetToNotBeTooHigh,

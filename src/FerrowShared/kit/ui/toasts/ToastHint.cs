@@ -13,6 +13,7 @@ public sealed class ToastHint : Component
     private const float FingerDistance = 25;
 
     private readonly List<(RectTransform Part, float Y, float Height)> ownPlaces = [];
+    private Vector3? origPointerHolderLocalScale;
     private TimerExAppPauses timeShowing;
     private TimerExAppPauses timeSinceLastHid;
     private ToastOptions options = new();
@@ -20,7 +21,7 @@ public sealed class ToastHint : Component
     private bool isRotated180;
     private bool isLandscaped;
 
-    public LocalizedText text { get; set; } = null!;
+    public LocalizedTextMeshProUGUI text { get; set; } = null!;
 
     public RectTransform background { get; set; } = null!;
 
@@ -29,7 +30,8 @@ public sealed class ToastHint : Component
     /// <summary>Holds the finger, which points down and to the right.</summary>
     public RectTransform pointerHolderRect { get; set; } = null!;
 
-    public Transizione transition { get; set; } = null!;
+    /// <summary>Without one, it comes and goes at once.</summary>
+    public Transizione? transition { get; set; }
 
     /// <summary>What <see cref="ToastOptions.limitYOffsetToNotBeTooHigh"/> goes by.</summary>
     public RectTransform? gameCanvasRect { get; set; }
@@ -61,7 +63,8 @@ public sealed class ToastHint : Component
         else text.text = txt;
 
         pointerHolderRect.Owner.Active = false;
-        transition.Appari();
+        if (transition is null) Owner.Active = true;
+        else transition.Appari();
         CurrentlyShowing = CurrentlyVisible = true;
         timeShowing.Reset();
         hadTouchDown = false;
@@ -85,9 +88,9 @@ public sealed class ToastHint : Component
         }
 
         if (!wasShowing) return;
-        transition.Scompari();
-        // Its own sequences end with the transition.
-        ThreadUtil.CallLater(TimeToLeave, Leave);
+        if (Enforce.NotNullEngine(transition)) transition.Scompari();
+        else Owner.Active = false;
+        DoAfterDelaySafe(TimeToLeave, Leave);
 
         void Leave()
         {
@@ -96,6 +99,9 @@ public sealed class ToastHint : Component
         }
     }
 
+    /// <summary>Also when the bubble, whose own sequences end with it, is gone by then.</summary>
+    public void DoAfterDelaySafe(float delay, Action callback) => ThreadUtil.CallLater(delay, callback);
+
     public void ShowFinger(SceneObject pointAt, PointDir pointAtDir)
     {
         if (!pointAt.Exists()) return;
@@ -103,7 +109,8 @@ public sealed class ToastHint : Component
         var target = pointerHolderRect.Parent!.ToLocal(center);
         var (right, up) = (pointAtDir is PointDir.DownRight or PointDir.UpRight, pointAtDir is PointDir.UpLeft or PointDir.UpRight);
         var mirrored = new Vector2(right ? 1 : -1, up ? -1 : 1);
-        pointerHolderRect.LocalScale = new Vector3(mirrored, 1);
+        origPointerHolderLocalScale ??= pointerHolderRect.LocalScale;
+        pointerHolderRect.LocalScale = origPointerHolderLocalScale.Value * new Vector3(mirrored, 1);
         pointerHolderRect.LocalPosition =
             new Vector3(new Vector2(target.X, target.Y) - mirrored * (pointerHolderRect.Rect.Center + new Vector2(FingerDistance, -FingerDistance)), 0);
         pointerHolderRect.Owner.Active = true;

@@ -29,7 +29,7 @@ public static class ToastLook
             toast.background = background.Rect();
             toast.icon = icon.Rect();
             toast.pointerHolderRect = pointer.Rect();
-            toast.text = label.Owner.Add<LocalizedText>();
+            toast.text = label.Owner.Add<LocalizedTextMeshProUGUI>();
             toast.transition = bubble.Add<Transizione>(transition => transition.timeIndipendent = true);
         });
     }

@@ -21,6 +21,9 @@ public sealed record ToastOptions
     /// <summary>A tap does not close it.</summary>
     public bool userHidingDisabled { get; init; }
 
+    /// <summary>For a game that shows its toasts itself.</summary>
+    public float opacity { get; init; } = 1;
+
     /// <summary>Shows the text as it is, in every language.</summary>
     public bool preventAutoTranslate { get; init; }
 
@@ -29,4 +32,10 @@ public sealed record ToastOptions
 
     /// <summary>Comes even shortly after the last toast.</summary>
     public bool ignoreTimeSinceLastHid { get; init; }
+
+    public override string ToString() =>
+        $"[extendHeight:{extendHeight}, yOff:{yOffset}, pointAt:{pointAt?.Name}, pointAtDir:{pointAtDir}, "
+        + $"minTime:{minTimeBeforeCanCloseWithTouchMs}, landscape:{landscape}, "
+        + $"userHidingDisabled:{userHidingDisabled}, opacity:{opacity}, limitYOff:{limitYOffsetToNotBeTooHigh}, "
+        + $"ignoreTimeSinceLastHid:{ignoreTimeSinceLastHid}]";
 }

@@ -14,7 +14,7 @@ public abstract class DarkModeSupportingPopupView : VelmoraPopupView
         ReapplyDarkModeSetting();
     }
 
-    protected void ReapplyDarkModeSetting() => darkModeReapplier.Reapply(this);
+    public void ReapplyDarkModeSetting() => darkModeReapplier.Reapply(this);
 
     protected override void OnCreated()
     {

@@ -19,6 +19,8 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
     private int[] tutorialPagesMarkerIndexes = [];
     private SwipeDetector swipeDetector = null!;
     private SmartToast tapNextToast = null!;
+
+    /// <summary>Turns the pages. Without one there is nothing to do but to look and to close.</summary>
     private TutorialCourse? course;
     private int step;
 
@@ -59,8 +61,7 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
         step = 0;
         timeSinceChangedStep.Reset();
         LoadTutorial();
-        var turns = gameInfo.tutorialIsPaged && tutorialNumPages > 1;
-        prevStep.Owner.Active = nextStep.Owner.Active = progressDots.Owner.Active = turns;
+        prevStep.Owner.Active = nextStep.Owner.Active = gameInfo.tutorialIsPaged;
         progressDots.SetCount(tutorialNumPages);
         UpdateButtons(instant: true);
 
@@ -112,6 +113,12 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
         if (course is not null && IsOnLastPage) BulgeOk(0.175f, 1);
     }
 
+    public void BulgeNext(float delay, float timeMultiplier) =>
+        nextBulger.QuickBulge(nextStep, delay, timeMultiplier * 1.3f, 1.17f, minTimeBetweenBulges: 1);
+
+    public void BulgeOk(float delay, float timeMultiplier) =>
+        okBulger.QuickBulge(okButton, delay, timeMultiplier * 1.3f, 1.125f, minTimeBetweenBulges: 1);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -144,7 +151,9 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
 
         try
         {
-            course = TutorialCourse.Of(template.Instantiate(content), tutorialPagesMarkerIndexes);
+            var tutorial = template.Instantiate(content);
+            if (!gameInfo.tutorialIsPaged) return;
+            course = TutorialCourse.Of(tutorial, tutorialPagesMarkerIndexes);
             course?.Show(0);
         }
         catch (Exception exception)
@@ -191,10 +200,4 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
         if (IsOnLastPage) BulgeOk(0, 1.2f);
         else BulgeNext(0, 1.2f);
     }
-
-    private void BulgeNext(float delay, float timeMultiplier) =>
-        nextBulger.QuickBulge(nextStep, delay, timeMultiplier * 1.3f, 1.17f, minTimeBetweenBulges: 1);
-
-    private void BulgeOk(float delay, float timeMultiplier) =>
-        okBulger.QuickBulge(okButton, delay, timeMultiplier * 1.3f, 1.125f, minTimeBetweenBulges: 1);
 }
