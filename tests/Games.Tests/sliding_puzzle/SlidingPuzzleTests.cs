@@ -81,19 +81,24 @@ public class SlidingPuzzleTests
     }
 
     [Fact]
-    public void AKeyThatComesTooEarlyIsNotLost()
+    public void AKeyPushesAPieceWhenNoOtherIsOnItsWay()
     {
         Start(Difficolta.Medium);
         SetUp();
-        foreach (var key in new[] { Key.D, Key.S })
+        Hit(Key.D);
+        Hit(Key.S);
+        Match.Play(0.2f);
+        Assert.Equal((7, 8), (PieceAt(2, 2), PieceAt(1, 2)));
+        Hit(Key.S);
+        Match.Play(0.2f);
+        Assert.Equal((7, 4, 8), (PieceAt(2, 2), PieceAt(1, 2), PieceAt(1, 1)));
+
+        void Hit(Key key)
         {
             Keyboard.Press(key);
             Match.Play(0.04f);
             Keyboard.Release(key);
         }
-
-        Match.Play(0.4f);
-        Assert.Equal((7, 4, 8), (PieceAt(2, 2), PieceAt(1, 2), PieceAt(1, 1)));
     }
 
     [Fact]

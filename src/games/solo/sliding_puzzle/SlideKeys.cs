@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.SlidingPuzzle;
 
-/// <summary>A direction key pushes the piece beside the gap that way. A key that comes too early is not lost.</summary>
+/// <summary>A direction key pushes the piece beside the gap that way.</summary>
 public sealed class SlideKeys : HandBinding
 {
     private static readonly (HandKey Key, Vector2Int Way)[] Ways =
@@ -9,7 +9,6 @@ public sealed class SlideKeys : HandBinding
     ];
 
     private readonly HashSet<HandKey> held = [];
-    private Vector2Int? wanted;
 
     public override HandGesture Gesture { get; set; } = HandGesture.Swipe;
 
@@ -21,13 +20,13 @@ public sealed class SlideKeys : HandBinding
         foreach (var (key, way) in Ways)
         {
             if (!IsDown(key)) held.Remove(key);
-            else if (held.Add(key)) wanted = way;
+            else if (held.Add(key)) Push(way);
         }
+    }
 
-        if (!SlidingPuzzleGameController.Instance.canTap) wanted = null;
-        if (wanted is null || SlidingPuzzleButton.isMoving) return;
-        Target = Array.Find(SlidingPuzzleLayoutOrganizer.Instance.pieces, piece => piece.WayToGap == wanted)?.Owner;
-        wanted = null;
+    private void Push(Vector2Int way)
+    {
+        Target = Array.Find(SlidingPuzzleLayoutOrganizer.Instance.pieces, piece => piece.WayToGap == way)?.Owner;
         if (Target is not null) Touch(Place);
     }
 }

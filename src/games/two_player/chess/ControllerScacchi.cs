@@ -32,8 +32,8 @@ public sealed class ControllerScacchi : ControllerLivello
     /// <summary>The piece taken up last: everybody looks at it.</summary>
     public PezzoScacchi? pezzoMosso { get; private set; }
 
-    /// <summary>Kings that could be taken as the board stands now.</summary>
-    public List<PezzoScacchi> KingsInDanger { get; private set; } = [];
+    /// <summary>The king of the side to move, if it could be taken as the board stands now.</summary>
+    public PezzoScacchi? KingInDanger { get; private set; }
 
     /// <summary>What a person can take up now, and where it can go.</summary>
     public IEnumerable<SceneObject> Choices => canTap ? movablePieces.Select(piece => piece.Owner).Concat(markers) : [];
@@ -162,7 +162,7 @@ public sealed class ControllerScacchi : ControllerLivello
 
     private void MuoviPezzoSelezionato(Casella casella)
     {
-        KingsInDanger = [];
+        KingInDanger = null;
         avvertimentoScacco.CalmDown();
         canTap = false;
         casellaDestinazione = casella;
@@ -199,15 +199,14 @@ public sealed class ControllerScacchi : ControllerLivello
             return;
         }
 
-        KingsInDanger = [.. new[] { Giocatore.ROSSO, Giocatore.BLU }.Select(FindKingInDanger).OfType<PezzoScacchi>()];
-        if (KingsInDanger.Contains(kingSquare.pezzoSopra!)) avvertimentoScacco.Warn(kingSquare.Centre);
+        if (scacchiera.IsCasellaSottoAttacco(kingSquare, turno))
+        {
+            KingInDanger = kingSquare.pezzoSopra;
+            avvertimentoScacco.Warn(kingSquare.Centre);
+        }
+
         CambiaTurno();
     }
-
-    private PezzoScacchi? FindKingInDanger(Giocatore giocatore) =>
-        scacchiera.PrendiCasellaRe(giocatore) is { } square && scacchiera.IsCasellaSottoAttacco(square, giocatore.Inverso())
-            ? square.pezzoSopra
-            : null;
 
     /// <summary>The winners jump for joy, and the others mind.</summary>
     private void End(Giocatore winner)

@@ -39,7 +39,7 @@ public sealed partial class PezzoScacchi : Component
     /// <summary>Whoever is in turn is awake, and so is whoever could be taken now.</summary>
     private bool IsAwake => giocatore == controller.turno || controller.listaCaselleEvidenziate.Contains(casella);
 
-    private bool IsKingInDanger => controller.KingsInDanger.Contains(this);
+    private bool IsKingInDanger => controller.KingInDanger == this;
 
     public void Inizializza(TipoPezzo tipoPezzo, Giocatore giocatore, Casella casella, ControllerScacchi controller)
     {

@@ -249,17 +249,12 @@ public sealed partial class ControllerHammerHit
         (isAhead ? Striker : Rival).Eyes.Show(Mood.Hooray);
         (isAhead ? Rival : Striker).Eyes.Show(Mood.Ouch);
         if (score < TopScore) return;
-        RingBell();
+        bell.OneShot(0.5f, 0.15f);
+        bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
         climber.Eyes.Show(Mood.Ouch, timeForHundredHitEffect);
         climber.Squash();
         scoreHundredEffect.Active = true;
         TarselTween.DelayedCall(Owner, () => scoreHundredEffect.Active = false, timeForHundredHitEffect);
-    }
-
-    private void RingBell()
-    {
-        bell.OneShot(0.5f, 0.15f);
-        bellRingSound.Play(randomPitch: PitchVariation, channel: 3);
     }
 
     /// <summary>On the best mark, if it came along, or else below it.</summary>

@@ -98,12 +98,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
 
     public void EndGame()
     {
-        if (punteggioRosso != punteggioBlu)
-        {
-            RingBell();
-            Celebrate(GetGiocatoreConPunteggioMaggiore().Side, height: 0.6f);
-        }
-
+        if (punteggioRosso != punteggioBlu) Celebrate(GetGiocatoreConPunteggioMaggiore().Side, height: 0.6f);
         EndMatch();
         Log.Info("game ended");
     }
