@@ -132,7 +132,9 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         if (!IsRolling) return;
         StopWatching();
-        Armadillo.GoToBed(buca.Transform.Position);
+        var bed = buca.Transform.Position;
+        VFXManager.Instance!.Esplosione(TipoImpatto.RadialePiccolo, bed, Vector3.UnitZ, Vector3.UnitY, Color.Black, 1.5f, 100);
+        Armadillo.GoToBed(bed);
         buca.Shut();
         Sign.Show(1);
         AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
