@@ -60,9 +60,6 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public float tempoFrenata { get; set; }
 
-    /// <summary>Where a finger takes hold of the ball.</summary>
-    public Touchable touchablePallina { get; set; } = null!;
-
     public Armadillo Armadillo { get; set; } = null!;
 
     public Body2D pallinaRigid { get; set; } = null!;
