@@ -5,6 +5,7 @@ public sealed class HockeyPaddle : Component
 {
     private const float ComputerWaitingLine = 8.5f;
     private const float Overlap = 0.1f;
+
     /// <summary>Any farther in one step, and it would pass through the puck.</summary>
     private const float LongestStep = 1;
 

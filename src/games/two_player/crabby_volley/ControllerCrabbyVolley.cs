@@ -1,8 +1,8 @@
 namespace Corvane.Lumira.CrabbyVolley;
 
 /// <summary>
-/// Volleyball between two crabs. Every touch sends the ball to the rival's half, and whoever touched it can bend its flight
-/// for as long as it rises. Where it lands, it is a point. The longer a rally, the faster it becomes.
+/// Volleyball between two crabs. Every touch sends the ball to the rival's half, and whoever touched it can bend its flight,
+/// less and less as it comes down. Where it lands, it is a point. The longer a rally, the faster it becomes.
 /// </summary>
 public sealed partial class ControllerCrabbyVolley : ControllerLivello
 {

@@ -60,9 +60,6 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public float tempoFrenata { get; set; }
 
-    /// <summary>Where a finger takes hold of the ball.</summary>
-    public Touchable touchablePallina { get; set; } = null!;
-
     public Armadillo Armadillo { get; set; } = null!;
 
     public Body2D pallinaRigid { get; set; } = null!;
@@ -132,7 +129,9 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         if (!IsRolling) return;
         StopWatching();
-        Armadillo.GoToBed(buca.Transform.Position);
+        var bed = buca.Transform.Position;
+        VFXManager.Instance!.Esplosione(TipoImpatto.RadialePiccolo, bed, Vector3.UnitZ, Vector3.UnitY, Color.Black, 1.5f, 100);
+        Armadillo.GoToBed(bed);
         buca.Shut();
         Sign.Show(1);
         AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);

@@ -152,7 +152,7 @@ internal static partial class MinigolfTemplate
             circle.IsTrigger = true;
             circle.Radius = 2.1f;
         });
-        game.touchablePallina = grip.Add<Touchable>(touchable =>
+        grip.Add<Touchable>(touchable =>
         {
             touchable.tocchiMassimiConsentiti = 1;
             touchable.eventiTocco.onBeginDrag += game.PrendiPallina;

@@ -41,7 +41,7 @@ internal static partial class PitturaTemplate
         root.Add<ControllerPittura>(game =>
         {
             game.intervalloDifficoltaEasy = new Vector2(0.5f);
-            game.intervalloDifficoltaMedium = new Vector2(0.78f);
+            game.intervalloDifficoltaMedium = new Vector2(0.85f);
             game.intervalloDifficoltaHard = new Vector2(1);
             game.durataPartita = 40;
             game.limitiSogliaTempoPowerUp = new Vector2(1, 2);

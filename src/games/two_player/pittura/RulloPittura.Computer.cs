@@ -27,7 +27,7 @@ public sealed partial class RulloPittura
     private Vector2 ScegliDirezione()
     {
         var place = myRigid.Position;
-        if (controller.powerUpInCampo) return Vector2.Normalize(controller.powerUp.Transform.Position2D - place) + Randomness.InsideCircle(Sloppiness);
+        if (controller.powerUpInCampo) return Vector2.Normalize(controller.powerUp.Transform.Position2D - place + Randomness.InsideCircle(Sloppiness));
         return controller.boxPowerUp.IsPositionInside(Transform.Position) ? Rotations.Direction(Randomness.Range(0f, 360f)) : -Vector2.Normalize(place);
     }
 }

@@ -104,7 +104,10 @@ public sealed partial class ControllerRigori : ControllerLivello
     public void OnSwipePortiere(Tocco touch)
     {
         if (!canTap || isDiving || turno.Inverso().Side.IsComputer) return;
-        Tuffo(NextSpot(posizionePortiere, toRight: SidewaysOf(touch) > 0));
+        var spot = NextSpot(posizionePortiere, toRight: SidewaysOf(touch) > 0);
+        if (spot == posizionePortiere) return;
+        keyHints.HideKeepers();
+        Tuffo(spot);
     }
 
     /// <summary>The ball has come to its end: in the goal, past it, or back from the keeper.</summary>
@@ -176,7 +179,6 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     private void Tuffo(PosizionePortiere spot)
     {
-        if (spot == posizionePortiere) return;
         isDiving = true;
         posizionePortiere = spot;
         portiere.Tuffo(posizioniPortiere[(int)spot], velocitaTuffo, () => isDiving = false);

@@ -19,6 +19,12 @@ public sealed class KeyHints : Component
     public void Hide()
     {
         foreach (var keys in OfKicker) keys.Active = false;
+        HideKeepers();
+    }
+
+    /// <summary>Once somebody has leapt, they would lie over him.</summary>
+    public void HideKeepers()
+    {
         foreach (var keys in OfKeeper) keys.Active = false;
     }
 }

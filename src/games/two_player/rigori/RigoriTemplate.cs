@@ -33,7 +33,7 @@ internal static partial class RigoriTemplate
         prefabName = "Rigori",
         nome = new StringaTradotta("Penalties"),
         descrizione = new StringaTradotta("A beautiful leap. Into the wrong corner."),
-        instructions = new StringaTradotta("Kicker: flick left, right or up the middle. Keeper: flick left or right to leap there. Three goals win."),
+        instructions = new StringaTradotta("Kicker: flick up to the left, right or middle; flat shots go wide. Keeper: flick left or right to leap there. Three goals win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 

@@ -19,6 +19,9 @@ public sealed class Elephant : Component
 
     public Burden Burden { get; set; } = null!;
 
+    /// <summary>Where she is drawn when she passes before the burrows.</summary>
+    public int NearOrder { get; set; }
+
     public void Stroll(float seconds)
     {
         Owner.Active = true;
@@ -31,6 +34,7 @@ public sealed class Elephant : Component
     {
         Owner.Active = true;
         Transform.Parent!.Position2D = loser;
+        if (Vector2.Dot(loser, Screen.Up) < 0) Get<SortingGroup>()!.SortingOrder = NearOrder;
         Trumpet.Play();
         Walk(-2 * Away, 0, Hurry).SetOnComplete(() =>
         {

@@ -11,6 +11,7 @@ internal static partial class StercorariTemplate
     private const int MeadowOrder = -20;
     private const int ElephantOrder = -8;
     private const int BurrowOrder = -5;
+    private const int NearElephantOrder = -3;
     private const int CrashOrder = -2;
     private const int ShadowOrder = -1;
     private const int LadybirdOrder = 0;
@@ -93,7 +94,7 @@ internal static partial class StercorariTemplate
     private static Transform AddLine(SceneObject meadow, Side side)
     {
         var line = meadow.AddItem(0, -side.Forward * Line);
-        line.AddPicture($"{Folder}/line-{side.Name}", BurrowOrder - 1);
+        line.AddPicture($"{Folder}/line-{side.Name}", MeadowOrder + 1);
         return line.Transform;
     }
 
@@ -128,6 +129,7 @@ internal static partial class StercorariTemplate
             e.Steps = Recipe.Run(0.45f, Things.Thud(), Things.Thud(), Things.Thud(), Things.Thud(), Things.Thud());
             e.Trumpet = Animals.Elephant();
             e.Burden = AddBurden(meadow);
+            e.NearOrder = NearElephantOrder;
         });
 
         void AddLeg(float x, int order, float offset)

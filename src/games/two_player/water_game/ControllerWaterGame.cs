@@ -66,13 +66,22 @@ public sealed partial class ControllerWaterGame : ControllerLivello
     public void PressRightButton(Side player) => Press(player, left: false);
 
     /// <summary>A ball came into the rim from above.</summary>
-    public void OnTriggerEnterTop(BallWaterGame ball) => ballsInsideTopCollider.Add(ball);
+    public void OnTriggerEnterTop(BallWaterGame ball)
+    {
+        EngineLog.Info("Enter Top");
+        ballsInsideTopCollider.Add(ball);
+    }
 
-    public void OnTriggerExitTop(BallWaterGame ball) => ballsInsideTopCollider.Remove(ball);
+    public void OnTriggerExitTop(BallWaterGame ball)
+    {
+        EngineLog.Info("exit top");
+        ballsInsideTopCollider.Remove(ball);
+    }
 
     /// <summary>A ball reached the end of the net. Each counts once on its way down.</summary>
     public void OnTriggerEnterBottom(BallWaterGame ball)
     {
+        EngineLog.Info("enter bot");
         if (vinto || !ballsInsideTopCollider.Remove(ball)) return;
         var (side, tank) = (ball.Side, TankOf(ball.Side));
         scoringAudio.Play(randomPitch: 0.1f);
