@@ -16,7 +16,7 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Where a hit's score stands.</summary>
     private const float AboveHit = 0.85f;
     private const float HighestScore = 2.1f;
-    private const float ScoreReach = 1.6f;
+    private const float ScoreReach = 1.5f;
 
     private const float WinnersHeight = 1.6f;
     private const float SignDistance = 1.3f;
