@@ -62,13 +62,6 @@ public sealed class Archery2Bow : Component
 
     public void ResetAnimation() => LetGo(0.3f, TipoCurvaAnimazione.Smooth);
 
-    public void Rejoice()
-    {
-        Archer.Eyes.Mood = Mood.Hooray;
-        TarselTween.RuotaZ(Owner, 0, 0.2f);
-        TarselTween.Salta(Owner, new Vector3(0, 0.7f, 0), 0.5f);
-    }
-
     protected override void OnCreated() => Show(0);
 
     protected override void OnLateFrame() => BowString.SetPoints(ToBow(Tips[0]), _arrowPlaceholder.LocalPosition, ToBow(Tips[1]));

@@ -33,8 +33,6 @@ public sealed class Bystanders : Component
         waiting.Squash();
     }
 
-    public void Grieve() => waiting.Grieve();
-
     private static void Resize(Figure leader, float size) =>
         TarselTween.Scala(leader.Transform.Parent!.Owner, size, ComingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
 }

@@ -13,8 +13,9 @@ public sealed partial class ControllerArchery2
     /// <summary>Seconds in which an arrow in the very middle can be seen there.</summary>
     private const float MomentOfGlory = 0.25f;
 
-    /// <summary>How far to the side a score is shown, so that all of it can be seen.</summary>
+    /// <summary>How far to the side and how high a score is shown, so that all of it can be seen.</summary>
     private const float TextReach = 1.6f;
+    private const float HighestText = 2.1f;
 
     /// <summary>Of the way to what it looks at: no more, or the bow would get below the scores.</summary>
     private const float CameraShare = 0.08f;
@@ -24,7 +25,7 @@ public sealed partial class ControllerArchery2
 
     private const float LeavingTime = 0.25f;
 
-    private static readonly StringaTradotta Miss = new("Miss!");
+    private static readonly StringaTradotta Miss = new("Miss");
 
     /// <summary>Units a second.</summary>
     public float _arrowSpeed { get; set; } = 10;
@@ -114,7 +115,7 @@ public sealed partial class ControllerArchery2
 
     private void ShowScoreText(Vector3 point, Archery2TargetSection? section, int score)
     {
-        var place = new Vector3(Math.Clamp(point.X, -TextReach, TextReach), point.Y + 0.5f, 0);
+        var place = new Vector3(Math.Clamp(point.X, -TextReach, TextReach), MathF.Min(point.Y + 0.5f, HighestText), 0);
         if (score == 0) Effects.FloatingText(place, Miss, Palette.Plum, 0.7f);
         else Effects.FloatingText(place, $"+{score}", section!.Color, 0.85f);
         if (score == Bullseye) Effects.Confetti(point);

@@ -175,7 +175,7 @@ public sealed partial class ControllerArchery2 : LevelController
             Rounds.Left = _numberOfRounds - _currentRound;
             if (Rounds.Left == 0)
             {
-                EndGame();
+                GameFinished();
                 return;
             }
 
@@ -191,21 +191,5 @@ public sealed partial class ControllerArchery2 : LevelController
         _arrowsOnTarget.Clear();
         CurrentPlayer = next;
         SetupPlayer();
-    }
-
-    /// <summary>The bow belongs to the winner.</summary>
-    private void EndGame()
-    {
-        MoveCamera(Vector2.Zero, DefaultView, 0.4f);
-        if (GetDifferenceInScores() != 0)
-        {
-            _bow.SetPlayer(GetPlayerWithHighestScore());
-            _camera.ShowTurn(_bow.CurrentPlayer);
-            TarselTween.Muovi(_bow.Owner, _bowPosition, NextArrowTime).SetOnComplete(_bow.Rejoice);
-            Bystanders.MakeWayFor(_bow.CurrentPlayer);
-            Bystanders.Grieve();
-        }
-
-        GameFinished();
     }
 }

@@ -7,7 +7,7 @@ public sealed class CrazyTaxiBackground : Component
 
     public CrazyTaxiEntity car { get; set; } = null!;
 
-    /// <summary>Units a frame, in the sharpest bend at full speed.</summary>
+    /// <summary>Units a second, in the sharpest bend at full speed.</summary>
     public float backgroundSpeed { get; set; }
 
     /// <summary>Half of what repeats itself.</summary>
@@ -18,7 +18,7 @@ public sealed class CrazyTaxiBackground : Component
         if (!game.canTap) return;
         var settings = game.settings;
         var bend = car.myRoad.roadCurveValue / settings.curveMaxAmplitude;
-        var x = Transform.LocalPosition.X - bend * car.velocity / settings.carSettings.maxVelocity * backgroundSpeed;
+        var x = Transform.LocalPosition.X - bend * car.velocity / settings.carSettings.maxVelocity * backgroundSpeed * Clock.Delta;
         if (MathF.Abs(x) >= maxXDistance) x -= 2 * maxXDistance * MathF.Sign(x);
         Transform.LocalPosition = Transform.LocalPosition with { X = x };
     }

@@ -153,8 +153,8 @@ internal static partial class CrazyTaxiTemplate
     private static void AddSky(SceneObject view, CrazyTaxiController game, CrazyTaxiEntity car)
     {
         view.AddItem(0, Horizon).AddPicture($"{Folder}/sun", SunOrder, new Vector2(0.5f, 20 / 780f));
-        AddLayer("city-far", FarOrder, 0.008f);
-        AddLayer("city-near", NearOrder, 0.02f);
+        AddLayer("city-far", FarOrder, 0.5f);
+        AddLayer("city-near", NearOrder, 1.2f);
 
         void AddLayer(string name, int order, float speed)
         {

@@ -16,6 +16,7 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Where a hit's score stands.</summary>
     private const float AboveHit = 0.85f;
     private const float HighestScore = 2.1f;
+    private const float ScoreReach = 1.5f;
 
     private const float WinnersHeight = 1.6f;
     private const float SignDistance = 1.3f;
@@ -25,7 +26,6 @@ public sealed class ControllerDarts : LevelController
     private static readonly StringaTradotta Bull = new("BULL!");
     private static readonly StringaTradotta Triple = new("TRIPLE!");
     private static readonly StringaTradotta Double = new("DOUBLE!");
-    private static readonly StringaTradotta Miss = new("Miss!");
 
     private readonly Queue<Dart> _darts = [];
     private readonly List<SceneObject> worms = [];
@@ -226,10 +226,11 @@ public sealed class ControllerDarts : LevelController
         if (counts) gameView.UpdateScore(_currentPlayer, left);
         if (left == 0) FeedWorm(dart);
         StopHighlights();
-        var word = counts || score == 0 ? FindWord(score, multiplier) : null;
-        var above = dart.Transform.Position with { Y = MathF.Min(dart.Transform.Position.Y + AboveHit, HighestScore) };
-        var scoreDelay = word is not null && counts ? WordTime : 0;
-        if (word is not null) Effects.FloatingText(above, word, _currentPlayer.Side.Colors, 0.55f);
+        var word = counts ? FindWord(score, multiplier) : null;
+        var (x, y) = (dart.Transform.Position.X, dart.Transform.Position.Y + AboveHit);
+        var above = new Vector3(Math.Clamp(x, -ScoreReach, ScoreReach), MathF.Min(y, HighestScore), 0);
+        var scoreDelay = word is null ? 0 : WordTime;
+        if (word is not null) HitScore.Show(above, word, _currentPlayer.Side);
         if (score > 0) TarselTween.DelayedCall(Owner, () => HitScore.Show(above, sector, multiplier, counts ? _currentPlayer.Side : null), scoreDelay);
         if (left == 0) Win(place);
         else TarselTween.DelayedCall(Owner, NextPlayer, _delayAfterThrow + scoreDelay);
@@ -273,7 +274,6 @@ public sealed class ControllerDarts : LevelController
     {
         (50, _) => Bullseye,
         (25, _) => Bull,
-        (_, 0) => Miss,
         (_, 2) => Double,
         (_, 3) => Triple,
         _ => null,

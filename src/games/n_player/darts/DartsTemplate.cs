@@ -125,9 +125,10 @@ internal static class DartsTemplate
         var item = new SceneObject("Hit score", root) { Active = false };
         return item.Add<HitScore>(hit =>
         {
-            hit.Score = AddText(item, "", 0, 0, 0.55f, ScoreOrder);
+            hit.Score = AddText(item, "", 0, 0, 0, ScoreOrder);
             hit.Detail = AddText(item, "", 0, -0.27f, 0.24f, ScoreOrder);
-            hit.Plate = item.AddLine(0.85f, Color.White, ScoreOrder - 1, new(-0.3f, 0, 0), new(0.3f, 0, 0));
+            hit.Plate = item.AddLine(0.85f, Color.White, ScoreOrder - 1);
+            hit.Plate.UsesWorldSpace = false;
         });
     }
 

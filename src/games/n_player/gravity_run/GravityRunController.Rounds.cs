@@ -62,8 +62,10 @@ public sealed partial class GravityRunController
         StartOver();
         yield return Fade(from: 1, to: countdownOverlayAlpha, settings.roundFadeInDuration);
         yield return Wait.Seconds(settings.roundStartDelay);
-        blackPanel.Color = blackPanel.Color.WithAlpha(0);
         NextRound();
+
+        // The countdown brings a shade of its own.
+        yield return Fade(from: countdownOverlayAlpha, to: 0, settings.fadeOutDuration);
     }
 
     private IEnumerator Fade(float from, float to, float seconds)

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.GravityRun;
 
 public sealed class GravityRunSettings : SettingsBase
 {
-    /// <summary>Seconds after two people have tapped, until they run.</summary>
+    /// <summary>Seconds in which the dark over the street goes before a run.</summary>
     public float fadeOutDuration { get; init; }
 
     /// <summary>Seconds from the end of a round until the winner is cheered.</summary>

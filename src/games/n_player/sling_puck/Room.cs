@@ -15,7 +15,7 @@ internal static class Room
 
     public const float HalfScreen = 0.2f;
 
-    /// <summary>Where the screen's outer posts stand. The button that leaves the match lies on the left one.</summary>
+    /// <summary>Where the screen's outer posts stand.</summary>
     public const float Post = 2.44f;
 
     public const float PostRadius = 0.35f;

@@ -34,7 +34,7 @@ public sealed class SoccerBot : Component
         var (disc, direction, force) = Choose();
         direction = Rotations.Turn(direction, TarselFramework.Random(-angleRange, angleRange));
         var pull = -direction * disc.maxDragDistance * force / disc.maxThrowForce;
-        soccerController.BeginMove();
+        soccerController.SetHighlights(false);
         yield return disc.Aim.Pull(pull, PullingTime);
         disc.Throw(direction, force);
     }

@@ -31,9 +31,6 @@ public sealed class SoccerController : LevelController
     /// <summary>The share of its speed that a slow piece keeps.</summary>
     public float slowSpeedReduction { get; set; }
 
-    /// <summary>Pieces that still move after this time are stopped.</summary>
-    public float LongestThrow { get; set; }
-
     /// <summary>How long a piece takes to glide to its place.</summary>
     public float movePlayerDuration { get; set; }
 
@@ -67,12 +64,6 @@ public sealed class SoccerController : LevelController
     public void SetHighlights(bool state)
     {
         foreach (var disc in players) disc.highlight.Active = state && disc.player == currentPlayer;
-    }
-
-    /// <summary>Whoever is in turn takes hold of a disc.</summary>
-    public void BeginMove()
-    {
-        SetHighlights(false);
     }
 
     /// <summary>A disc is on its way: everyone watches until all is still.</summary>
@@ -150,13 +141,13 @@ public sealed class SoccerController : LevelController
         var nearest = players.Where(disc => disc.player == currentPlayer).MinBy(disc => Vector2.Distance(disc.position, point))!;
         if (Vector2.Distance(nearest.position, point) >= nearest.distanceIgnore) return false;
         nearest.Lock(touch);
-        BeginMove();
+        SetHighlights(false);
         return true;
     }
 
     private IEnumerator HandleThrowRoutine()
     {
-        yield return new Standstill(pieces.ConvertAll(static piece => piece.myRigidbody2D), RestingSpeed, LongestThrow);
+        yield return new Standstill(pieces.ConvertAll(static piece => piece.myRigidbody2D), RestingSpeed, float.PositiveInfinity);
         foreach (var goal in new[] { goalTop, goalBottom })
         {
             foreach (var disc in goal.GetPlayersBehindEdge())

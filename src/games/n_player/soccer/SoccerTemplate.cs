@@ -42,7 +42,6 @@ internal static class SoccerTemplate
             soccer.delayBetweenLastGoalAndVictoryScreen = 2.2f;
             soccer.slowSpeedLimit = 1.8f;
             soccer.slowSpeedReduction = 0.9f;
-            soccer.LongestThrow = 6;
             soccer.movePlayerDuration = 0.5f;
             soccer.formations = Quilt.Formations;
             soccer.goalSound = Crowds.Cheer();

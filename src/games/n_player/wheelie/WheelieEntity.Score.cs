@@ -18,8 +18,6 @@ public abstract partial class WheelieEntity
 
     private IReadOnlyList<CurveKey> ScoreKeys => settings.secondsInWheelieAndScore.Keys;
 
-    private void PrepareScore() => ForgetSequence();
-
     private void ForgetSequence()
     {
         wheelieTotalTime = accelerationTimeToWheelie = scoreSequenceCounter = 0;

@@ -97,7 +97,7 @@ public abstract partial class WheelieEntity : Component
 
     protected override void OnFirstFrame()
     {
-        PrepareScore();
+        ForgetSequence();
         startPosition = Transform.LocalPosition;
         speed = settings.startSpeed;
     }
