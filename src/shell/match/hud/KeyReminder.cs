@@ -8,8 +8,8 @@ public sealed class KeyReminder : Component
     /// <summary>Whoever has acted once knows how, and may think.</summary>
     private const float LaterPatience = 12;
 
-    /// <summary>In the card's units, from the middle of what is written.</summary>
-    private const float LetterRoom = 70;
+    /// <summary>Of the card's size. What is larger is ground to play on, not something to play with.</summary>
+    private const float LargestThing = 1.5f;
 
     /// <summary>Over all rounds since the side last acted.</summary>
     private float waited;
@@ -20,7 +20,7 @@ public sealed class KeyReminder : Component
 
     public SceneObject Card { get; set; } = null!;
 
-    /// <summary>Where it may be, the best place first.</summary>
+    /// <summary>Where it may be, the best place first. It takes the one in which it covers least of the game.</summary>
     internal IReadOnlyList<Stand> Places
     {
         get;
@@ -68,21 +68,29 @@ public sealed class KeyReminder : Component
 
     private void FindPlace()
     {
-        foreach (var stand in Places)
-        {
-            this.Rect().AnchoredPosition = stand.Place;
-            Transform.LocalScale = new Vector3(stand.Scale);
-            if (!CoversText()) return;
-        }
+        if (Places.Count > 0) GoTo(Places.MinBy(CountCovered));
     }
 
-    /// <summary>A clock or a score of the game lies beneath it.</summary>
-    private bool CoversText()
+    private void GoTo(Stand stand)
     {
-        var card = Card.Rect();
-        var area = card.Rect.Grown(LetterRoom);
-        return Controller.Instance.gameScene is { } scene
-            && scene.GetAllInChildren<Visible>().Any(text => text is TextRenderer or Label
-                && Screen.PlaceOf(text.Owner) is { } place && card.TryScreenToLocal(place, out var local) && area.Contains(local));
+        this.Rect().AnchoredPosition = stand.Place;
+        Transform.LocalScale = new Vector3(stand.Scale);
+    }
+
+    private int CountCovered(Stand stand)
+    {
+        GoTo(stand);
+        return Controller.Instance.gameScene?.GetAllInChildren<Renderer>().Count(Covers) ?? 0;
+    }
+
+    private bool Covers(Renderer thing)
+    {
+        if (thing is not (SpriteRenderer or TextRenderer) || !thing.Running || thing.Color.A == 0) return false;
+        var (card, bounds) = (Card.Rect(), thing.Bounds);
+        if (Camera.Showing(thing.Transform.Position, thing.Owner.Layer) is not { } camera) return false;
+        if (!card.TryScreenToLocal(camera.WorldToScreen(new Vector3(bounds.X, bounds.Y, 0)), out var corner)) return false;
+        if (!card.TryScreenToLocal(camera.WorldToScreen(new Vector3(bounds.Right, bounds.Top, 0)), out var opposite)) return false;
+        var area = Rect.Between(corner, opposite);
+        return area.Size.Length() < LargestThing * card.Rect.Size.Length() && area.Overlaps(card.Rect);
     }
 }
