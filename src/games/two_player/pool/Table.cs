@@ -47,9 +47,6 @@ internal static class Table
         Flip(Cushions[1], -1, -1),
     ];
 
-    /// <summary>The direction straight into a pocket.</summary>
-    public static Vector2 WayInto(Vector2 pocket) => Vector2.Normalize(new Vector2(MathF.Sign(pocket.X), MathF.Sign(pocket.Y)));
-
     /// <summary>From a pocket to the head of whoever holds it open: beyond the short side, or on the rail of the long one.</summary>
     public static Vector2 WayFrom(Vector2 pocket) =>
         pocket.Y == 0 ? new Vector2(0, MathF.Sign(pocket.X)) : Vector2.Normalize(new Vector2(0.25f * MathF.Sign(pocket.X), MathF.Sign(pocket.Y)));
