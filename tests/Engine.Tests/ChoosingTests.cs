@@ -141,7 +141,7 @@ public sealed class ChoosingTests : IDisposable
     {
         Offer((1, 0), (0, 1), (0, -1), (-1, 0));
         var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
-        world.PlayFrames(1);
+        world.PlayFrames(2);
         Hit(Key.A);
         Assert.Equal(choices[3], hand.Choice);
         Hit(Key.D);
