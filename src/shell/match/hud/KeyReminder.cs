@@ -8,8 +8,14 @@ public sealed class KeyReminder : Component
     /// <summary>Whoever has acted once knows how, and may think.</summary>
     private const float LaterPatience = 12;
 
+    /// <summary>In the card's units, from the middle of what is written.</summary>
+    private const float LetterRoom = 70;
+
     /// <summary>Of the card's size. What is larger is ground to play on, not something to play with.</summary>
     private const float LargestThing = 1.5f;
+
+    /// <summary>A clock or a score matters more than that many things.</summary>
+    private const int TextWeight = 100;
 
     /// <summary>Over all rounds since the side last acted.</summary>
     private float waited;
@@ -68,7 +74,7 @@ public sealed class KeyReminder : Component
 
     private void FindPlace()
     {
-        if (Places.Count > 0) GoTo(Places.MinBy(CountCovered));
+        if (Places.Count > 0) GoTo(Places.MinBy(WeighCovered));
     }
 
     private void GoTo(Stand stand)
@@ -77,15 +83,26 @@ public sealed class KeyReminder : Component
         Transform.LocalScale = new Vector3(stand.Scale);
     }
 
-    private int CountCovered(Stand stand)
+    /// <summary>How much of the game would lie beneath it there. A wide window has room beside the things, but texts may be there.</summary>
+    private int WeighCovered(Stand stand)
     {
         GoTo(stand);
-        return Controller.Instance.gameScene?.GetAllInChildren<Renderer>().Count(Covers) ?? 0;
+        return Controller.Instance.gameScene?.GetAllInChildren<Visible>().Sum(thing => thing switch
+        {
+            TextRenderer or Label when CoversText(thing) => TextWeight,
+            SpriteRenderer picture when !Screen.IsWide && Covers(picture) => 1,
+            _ => 0,
+        }) ?? 0;
     }
 
-    private bool Covers(Renderer thing)
+    private bool CoversText(Visible text) =>
+        Screen.PlaceOf(text.Owner) is { } place
+        && Card.Rect().TryScreenToLocal(place, out var local)
+        && Card.Rect().Rect.Grown(LetterRoom).Contains(local);
+
+    private bool Covers(SpriteRenderer thing)
     {
-        if (thing is not (SpriteRenderer or TextRenderer) || !thing.Running || thing.Color.A == 0) return false;
+        if (!thing.Running || thing.Color.A == 0) return false;
         var (card, bounds) = (Card.Rect(), thing.Bounds);
         if (Camera.Showing(thing.Transform.Position, thing.Owner.Layer) is not { } camera) return false;
         if (!card.TryScreenToLocal(camera.WorldToScreen(new Vector3(bounds.X, bounds.Y, 0)), out var corner)) return false;
