@@ -137,6 +137,20 @@ public sealed class ChoosingTests : IDisposable
     }
 
     [Fact]
+    public void LeftAndRightStayInTheirRowAndUpLeadsOutOfIt()
+    {
+        Offer((1, 0), (0, 1), (0, -1), (-1, 0));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
+        world.PlayFrames(2);
+        Hit(Key.A);
+        Assert.Equal(choices[3], hand.Choice);
+        Hit(Key.D);
+        Assert.Equal(choices[0], hand.Choice);
+        Hit(Key.W);
+        Assert.Equal(choices[1], hand.Choice);
+    }
+
+    [Fact]
     public void WhateverIsLeftOfAGridThereIsAWayToAllOfIt()
     {
         var chance = new Random(1);

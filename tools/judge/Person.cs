@@ -36,7 +36,10 @@ internal abstract class Person(Seat seat)
     /// <summary>Seconds that they think before they choose, beyond seeing what there is.</summary>
     protected virtual float Thinking => 0;
 
-    /// <summary>By how many seconds they miss the moment this time, when they act at one that they foresaw.</summary>
+    /// <summary>
+    /// By how many seconds they miss the moment this time, when they act at one that they foresaw. It stays until they have
+    /// acted: whoever waits for a moment that cannot come so late, or so early, never does.
+    /// </summary>
     protected float Slip { get; private set; }
 
     /// <summary>Once a frame.</summary>

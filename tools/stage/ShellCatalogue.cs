@@ -13,7 +13,7 @@ internal sealed class ShellCatalogue
     private int blueWinsBefore;
 
     public IReadOnlyList<StageGame> Games { get; } =
-        [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, ModesOf(gioco), gioco.immagineHeader.Name, gioco.instructionPicture.Name))];
+        [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, ModesOf(gioco), gioco.immagineHeader.Name, gioco.Card))];
 
     /// <summary>The names of all screens but the games' own.</summary>
     public IReadOnlyList<string> Screens => [.. StagedScreens.Names];

@@ -97,9 +97,7 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
         var path = Path.Combine(game.Folder, Path.GetFileName(game.Card) + ".webp");
         Photo.SaveCard(path);
         Console.WriteLine(path);
-
-        // Until now it was missing itself.
-        return match.Errors == 0 ? Good : Faulty;
+        return errors.Number == 0 ? Good : Faulty;
     }
 
     private int TakeSheet(IReadOnlyList<StageGame> games, string path)

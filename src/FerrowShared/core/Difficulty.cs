@@ -1,4 +1,4 @@
-namespace Corvane.Shared.NPlayers;
+namespace Corvane.FerrowShared;
 
 public enum Difficulty
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane.Shared.NPlayers;
 
 namespace Corvane.FerrowShared;
 

@@ -154,6 +154,8 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>The nearest choice; with a direction, the nearest in the quarter around it, or else roughly there.</summary>
     private SceneObject? Find(Vector2 from, Vector2 direction = default)
     {
+        // Diagonals belong to up and down alone: left and right stay in their row, and there is a way to everything.
+        var diagonals = MathF.Abs(Vector2.Dot(direction, Screen.Up)) > 0.5f ? 1 : -1;
         SceneObject? best = null;
         var (bestIsAhead, bestDistance) = (false, float.PositiveInfinity);
         foreach (var choice in Offered)
@@ -163,8 +165,7 @@ public abstract class ChoosingKeys : HandBinding
             var (ahead, aside) = (Vector2.Dot(way, direction), way.X * direction.Y - way.Y * direction.X);
             if (direction != Vector2.Zero && ahead <= MathF.Max(1, MathF.Abs(aside) / 3)) continue;
 
-            // A diagonal belongs to one quarter only. So there is a way to everything, however it lies.
-            var isAhead = aside > -ahead + 1 && aside <= ahead + 1;
+            var isAhead = MathF.Abs(aside) <= ahead + diagonals;
             if (isAhead == bestIsAhead ? way.Length() >= bestDistance : bestIsAhead) continue;
             (best, bestIsAhead, bestDistance) = (choice, isAhead, way.Length());
         }

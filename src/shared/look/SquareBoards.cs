@@ -3,7 +3,7 @@ public static class SquareBoards
 {
     private const float UsualSize = 8;
 
-    /// <summary>Of the screen: a piece is lifted before the finger has left its square.</summary>
+    /// <summary>Of the screen: a piece is lifted as soon as the finger moves.</summary>
     private const float FirstStep = 0.004f;
 
     // Of a word, at size 1.
@@ -12,23 +12,24 @@ public static class SquareBoards
 
     /// <summary>The board. To drag a piece is to tap its square and the one where it is let go.</summary>
     /// <param name="size">Squares in a row.</param>
-    public static SceneObject AddSquareBoard(this SceneObject root, string picture, int size, Action<Tocco> onTap)
+    /// <param name="onTap">Is told the square, counted from the board's lower left corner.</param>
+    public static SceneObject AddSquareBoard(this SceneObject root, string picture, int size, Action<Vector2Int> onTap)
     {
         var board = root.AddPoint(size / 2f, size / 2f).Owner;
         board.AddPicture(picture, order: 0);
         board.Add<BoxCollider2D>(box => box.Size = new Vector2(size));
-        var area = board.AddTapArea(onTap);
+        var area = board.AddTapArea(touch => onTap(SquareAt(touch.posizioneWorld)));
         area.dragDistanceThreshold = FirstStep;
-        area.eventiTocco.onBeginDrag += onTap;
+
+        // A quick hand is elsewhere already when it is known to drag.
+        area.eventiTocco.onBeginDrag += touch => onTap(SquareAt(touch.posizioneInizialeWorld));
         area.eventiTocco.onEndDrag += touch =>
         {
-            if (touch.GetSquare() != SquareAt(touch.posizioneInizialeWorld)) onTap(touch);
+            var goal = SquareAt(touch.posizioneWorld);
+            if (goal != SquareAt(touch.posizioneInizialeWorld)) onTap(goal);
         };
         return board;
     }
-
-    /// <summary>The square below a finger, counted from the board's lower left corner.</summary>
-    public static Vector2Int GetSquare(this Tocco touch) => SquareAt(touch.posizioneWorld);
 
     /// <summary>A word that rises from a square of a board of eight by eight. Near an edge it begins further inside, to be seen in full.</summary>
     public static void ShowWord(Vector3 square, string word, ColorRamp colors, float size = 1.6f)

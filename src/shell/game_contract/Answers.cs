@@ -62,6 +62,8 @@ public static class Answers
 
     private static void Say(this Side side, StringaTradotta word, Vector2 place, float size)
     {
-        if (!side.IsComputer) Effects.FloatingText(place.ToVector3(), word, side.Colors, size);
+        // Things of the side's own colour often lie below: dark letters with a light lip can be read on them, too.
+        var colors = side.Colors with { Base = side.Colors.Lip, Lip = Palette.Shell.Base };
+        if (!side.IsComputer) Effects.FloatingText(place.ToVector3(), word, colors, size);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>A pale glove that shows a move, again and again.</summary>
+/// <summary>A pale glove that shows a move, again and again, and is gone while the side tries it.</summary>
 public sealed class GloveHint : Component
 {
     private const float Cycle = 1.6f;
@@ -31,7 +31,9 @@ public sealed class GloveHint : Component
             return;
         }
 
-        time = Side.CanAct && When?.Invoke() != false ? (time + Clock.Delta) % Cycle : 0;
+        var isSeen = Side.CanAct && !Hands.IsActing(Side) && When?.Invoke() != false;
+        if (!isSeen && time > 0) Aim?.Hide();
+        time = isSeen ? (time + Clock.Delta) % Cycle : 0;
         Transform.Position = Vector3.Lerp(From.Position, To.Position, Way.Evaluate(time / Cycle));
         Glove.Color = Color.White.WithAlpha(Strength.Evaluate(time / Cycle));
         if (time > 0) Aim?.Show(Glove.Color.A > 0 ? Transform.Position2D - From.Position2D : Vector2.Zero);

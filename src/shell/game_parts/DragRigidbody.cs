@@ -1,15 +1,13 @@
 /// <summary>Remembers which 3D bodies were grabbed by which fingers.</summary>
 public sealed class DragRigidbody : Component
 {
-    private readonly List<OggettoPreso> listaOggettiPresi = [];
+    public List<OggettoPreso> listaOggettiPresi { get; } = [];
 
     public float distanzaRaggio { get; set; } = 100;
 
     public ulong layerMask { get; set; } = Physics2D.DefaultMask;
 
     public int tocchiMassimi { get; set; } = 5;
-
-    public IReadOnlyList<OggettoPreso> grabbedBodies => listaOggettiPresi;
 
     public void OnPress(Tocco tocco)
     {

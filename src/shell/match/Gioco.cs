@@ -5,6 +5,7 @@ using Corvane.Shared.NPlayers;
 public sealed record Gioco : GameInfoBase
 {
     private readonly string folder;
+    private readonly Sprite? ownPicture;
 
     /// <param name="template">The file that says all this. The game's pictures lie beside it.</param>
     public Gioco([CallerFilePath] string template = "") => folder = Path.GetFileName(Path.GetDirectoryName(template))!;
@@ -61,12 +62,15 @@ public sealed record Gioco : GameInfoBase
     public Sprite immagineHeader { get => field ?? Sprite.Load($"{folder}/header"); init; }
 
     /// <summary>The game in play, as the stage takes it: "play", unless it has another name.</summary>
-    public Sprite instructionPicture { get => field ?? Sprite.Load($"{folder}/play"); init; }
+    public Sprite instructionPicture { get => ownPicture ?? Sprite.Load(Card); init => ownPicture = value; }
+
+    /// <summary>The name of <see cref="instructionPicture"/>, which may have yet to be taken.</summary>
+    public string Card => ownPicture?.Name ?? $"{folder}/play";
 
     public required Color coloreSfondoGioco { get; init; }
 
     /// <summary>Shows how it is played, where that needs no pages: the film of <see cref="instructionPicture"/>, unless it is another.</summary>
-    public string tutorialVideoUrl { get => field ?? $"{VideoPlayer.OwnFilms}:{instructionPicture.Name}"; init; }
+    public string tutorialVideoUrl { get => field ?? $"{VideoPlayer.OwnFilms}:{Card}"; init; }
 
     /// <summary>Seen until the film is ready.</summary>
     public Sprite tutorialVideoPreview { get => field ?? instructionPicture; init; }

@@ -29,7 +29,7 @@ public sealed class MatchHudTests : IDisposable
         StartedShell.Controller.Punto(Giocatore.BLU, blue);
         Assert.Equal((leader, nearly), (Leader?.Side, Hud.Cups[0].LeansTo));
         Hud.Celebrate(Giocatore.BLU);
-        Assert.Null(Hud.Cups[0].LeansTo);
+        Assert.Equal((Side.Blue, null), (Leader?.Side, Hud.Cups[0].LeansTo));
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.FerrowShared;
 
 /// <content>Labelled values to be shown: made from the results, or kept as a game gave them.</content>

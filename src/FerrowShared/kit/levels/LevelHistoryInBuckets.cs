@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.FerrowShared;
 
 /// <summary>Any length: a save writes only what is new, and the oldest buckets need not be read.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.FerrowShared;
 
 /// <summary>Short, and written anew with every save.</summary>

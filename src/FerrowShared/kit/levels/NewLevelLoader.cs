@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.FerrowShared;
 
 /// <summary>A picker whose ranges of levels are read from their file all at once.</summary>

@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using Corvane.Shared.NPlayers;
 
 namespace Corvane.FerrowShared;
 

@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <content>How the game is tuned.</content>

@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.NPlayers.Find;
 
 /// <summary>Shares out the laundry: one garment has its twin in the other machine, all others are alone.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Corvane.FerrowShared;
 
 namespace Corvane.NPlayers.ShootingGallery;
 

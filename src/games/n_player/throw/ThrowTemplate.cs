@@ -81,8 +81,8 @@ internal static class ThrowTemplate
         });
 
         game.redPlayer.Pull.Reach = game.bluePlayer.Pull.Reach = FullPull * Width;
-        AddKeys(root, rig, game.redPlayer, Side.Red);
-        AddKeys(root, rig, game.bluePlayer, Side.Blue);
+        AddKeys(root, rig, game.redPlayer, Side.Red, game.gameCanvas.touchPlayerFeedback);
+        AddKeys(root, rig, game.bluePlayer, Side.Blue, game.gameCanvas.touchPlayerFeedback);
     }
 
     private static ThrowCamera AddRig(SceneObject root, Camera camera)
@@ -114,7 +114,7 @@ internal static class ThrowTemplate
         flakes.SizeOverLife = Curve.Through((0, 1), (1, 1));
     });
 
-    private static void AddKeys(SceneObject root, ThrowCamera rig, ThrowPlayer player, Side side) =>
+    private static void AddKeys(SceneObject root, ThrowCamera rig, ThrowPlayer player, Side side, ThrowHint hint) =>
         new SceneObject("Grip", rig.Overlay.Owner).Add<ThrowGrip>(grip =>
         {
             grip.Thrower = player;
@@ -122,6 +122,7 @@ internal static class ThrowTemplate
             {
                 hand.Side = side;
                 hand.Target = grip.Owner;
+                hand.IsExplained = () => hint.Owner.Active;
                 hand.Reach = FullPull * Screen.Height;
             });
         });

@@ -1,4 +1,3 @@
-using Corvane.FerrowShared;
 using Corvane.FerrowShared.Cards;
 
 namespace Corvane.Lumira.Solitaire;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Corvane.FerrowShared;
 using Corvane.FerrowShared.Cards;
 using Corvane.Shared.NPlayers;
 

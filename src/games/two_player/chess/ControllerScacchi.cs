@@ -75,10 +75,10 @@ public sealed class ControllerScacchi : ControllerLivello
         CambiaTurno();
     }
 
-    public void OnTap(Tocco touch)
+    public void OnTap(Vector2Int place)
     {
         if (!canTap) return;
-        var casella = scacchiera.TrovaCasella(touch.GetSquare());
+        var casella = scacchiera.TrovaCasella(place);
         if (casella is null || casella == pezzoSelezionato?.casella) return;
         if (listaCaselleEvidenziate.Contains(casella)) MuoviPezzoSelezionato(casella);
         else if (casella.pezzoSopra?.giocatore == turno) SelezionaPedina(casella);

@@ -18,9 +18,9 @@ public sealed partial class ControllerChess2
     /// <summary>The selected piece could take it.</summary>
     public bool IsThreatened(Chess2Piece piece) => possibleMoves.Exists(move => move.square == piece.square);
 
-    public void OnTap(Tocco touch)
+    public void OnTap(Vector2Int place)
     {
-        if (!canTap || GetSquare(touch.GetSquare()) is not { } square || square == selectedPiece?.square) return;
+        if (!canTap || GetSquare(place) is not { } square || square == selectedPiece?.square) return;
         var move = possibleMoves.Find(move => move.square == square);
         if (move.isValid) MoveSelectedPieceTo(square);
         else if (move.square is not null) Refuse();

@@ -81,10 +81,10 @@ public sealed class ControllerDama : LevelController
         ShowPiecesLeft();
     }
 
-    public void OnTap(Tocco tocco)
+    public void OnTap(Vector2Int place)
     {
         if (!canTap) return;
-        if (scacchiera.TrovaCasella(tocco.GetSquare()) is not { } square) return;
+        if (scacchiera.TrovaCasella(place) is not { } square) return;
         if (listaCaselleEvidenziate.Contains(square))
         {
             MuoviPezzo(pezzoSelezionato!, square);

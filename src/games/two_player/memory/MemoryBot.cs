@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.Lumira.Memory;
 
 /// <summary>The computer player. It remembers every card that was turned up, but thinks of that only now and then.</summary>

@@ -97,10 +97,9 @@ internal static partial class TrafficoTemplate
     {
         var body = new SceneObject(picture, item);
         body.AddThickPicture($"{Folder}/{picture}", TrafficOrder + 2, thickness: 0.35f);
-        var hull = body.Add<CapsuleCollider2D>(hull => hull.Size = new Vector2(3.4f, length));
+        body.Add<CapsuleCollider2D>(hull => hull.Size = new Vector2(3.4f, length));
         return body.Add<VeicoloTraffico>(vehicle =>
         {
-            vehicle.Hull = hull;
             vehicle.Length = length;
             vehicle.Note = note;
             vehicle.Eyes = body.AddFace(new Vector2(0, face), size: 1.6f, order: TrafficOrder + 3);

@@ -5,8 +5,6 @@ public sealed class VeicoloTraffico : Component
 {
     public float Length { get; set; }
 
-    public CapsuleCollider2D Hull { get; set; } = null!;
-
     public AudioClip Note { get; set; } = null!;
 
     public Eyes Eyes { get; set; } = null!;

@@ -46,24 +46,38 @@ internal sealed record HudRow(
             cup,
             [.. PlaceKeys(left, free, middle, toFigure.X, half * scale)]);
         var exit = Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) };
+        var blue = red.Across(0);
+        if (this == Upright)
+        {
+            // Red plays below, blue above.
+            (red, blue) = (red with { Keys = [red.Keys[^1], red.Keys[^2], red.Keys[0]] }, blue with { Keys = blue.Keys[..^2] });
+        }
+
         return new HudLayout(
             exit,
-
-            // In an upright window, red plays below.
-            this == Upright ? red with { Keys = [.. red.Keys.Reverse()] } : red,
-            red.Across(0),
+            red,
+            blue,
             new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
             new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale));
     }
 
-    /// <summary>Between the exit and the figure if there is room, or else below the figure, or in the window's lower corner.</summary>
+    /// <summary>
+    /// Between the exit and the figure if there is room, or else below the figure, or in the window's lower corner. An upright
+    /// window has none to spare: there it may be anywhere along the edge, from top to bottom.
+    /// </summary>
     private IEnumerable<Stand> PlaceKeys(float left, float free, Vector2 middle, float toFigure, float half)
     {
         var (end, most) = (-half, 0.75f * Figure / Wide.Figure);
         if (end - free > KeysWidth / 2) yield return new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth));
         var size = most * new Vector2(KeysWidth, KeysHeight);
-        var aside = MathF.Min(toFigure, -left - size.X / 2);
-        yield return new Stand(middle - new Vector2(aside, 0.8f * Line + size.Y / 2), most);
-        yield return new Stand(new Vector2(left + Margin + size.X / 2, Margin + size.Y / 2 - middle.Y - Line), most);
+        var (edge, upper, lower) = (left + Margin + size.X / 2, middle.Y - 0.8f * Line - size.Y / 2, Margin + size.Y / 2 - middle.Y - Line);
+        yield return new Stand(new Vector2(this == Upright ? edge : MathF.Max(edge, -toFigure), upper), most);
+        if (this == Upright)
+        {
+            yield return new Stand(new Vector2(edge, upper / 2), most);
+            yield return new Stand(new Vector2(edge, lower / 2), most);
+        }
+
+        yield return new Stand(new Vector2(edge, lower), most);
     }
 }

@@ -11,6 +11,12 @@ public sealed class KeyReminder : Component
     /// <summary>In the card's units, from the middle of what is written.</summary>
     private const float LetterRoom = 70;
 
+    /// <summary>Of the card's size. What is larger is ground to play on, not something to play with.</summary>
+    private const float LargestThing = 1.5f;
+
+    /// <summary>A clock or a score matters more than that many things.</summary>
+    private const int TextWeight = 100;
+
     /// <summary>Over all rounds since the side last acted.</summary>
     private float waited;
     private float patience;
@@ -20,7 +26,7 @@ public sealed class KeyReminder : Component
 
     public SceneObject Card { get; set; } = null!;
 
-    /// <summary>Where it may be, the best place first.</summary>
+    /// <summary>Where it may be, the best place first. It takes the one in which it covers least of the game.</summary>
     internal IReadOnlyList<Stand> Places
     {
         get;
@@ -68,21 +74,40 @@ public sealed class KeyReminder : Component
 
     private void FindPlace()
     {
-        foreach (var stand in Places)
-        {
-            this.Rect().AnchoredPosition = stand.Place;
-            Transform.LocalScale = new Vector3(stand.Scale);
-            if (!CoversText()) return;
-        }
+        if (Places.Count > 0) GoTo(Places.MinBy(WeighCovered));
     }
 
-    /// <summary>A clock or a score of the game lies beneath it.</summary>
-    private bool CoversText()
+    private void GoTo(Stand stand)
     {
-        var card = Card.Rect();
-        var area = card.Rect.Grown(LetterRoom);
-        return Controller.Instance.gameScene is { } scene
-            && scene.GetAllInChildren<Visible>().Any(text => text is TextRenderer or Label
-                && Screen.PlaceOf(text.Owner) is { } place && card.TryScreenToLocal(place, out var local) && area.Contains(local));
+        this.Rect().AnchoredPosition = stand.Place;
+        Transform.LocalScale = new Vector3(stand.Scale);
+    }
+
+    /// <summary>How much of the game would lie beneath it there. A wide window has room beside the things, but texts may be there.</summary>
+    private int WeighCovered(Stand stand)
+    {
+        GoTo(stand);
+        return Controller.Instance.gameScene?.GetAllInChildren<Visible>().Sum(thing => thing switch
+        {
+            TextRenderer or Label when CoversText(thing) => TextWeight,
+            SpriteRenderer picture when !Screen.IsWide && Covers(picture) => 1,
+            _ => 0,
+        }) ?? 0;
+    }
+
+    private bool CoversText(Visible text) =>
+        Screen.PlaceOf(text.Owner) is { } place
+        && Card.Rect().TryScreenToLocal(place, out var local)
+        && Card.Rect().Rect.Grown(LetterRoom).Contains(local);
+
+    private bool Covers(SpriteRenderer thing)
+    {
+        if (!thing.Running || thing.Color.A == 0) return false;
+        var (card, bounds) = (Card.Rect(), thing.Bounds);
+        if (Camera.Showing(thing.Transform.Position, thing.Owner.Layer) is not { } camera) return false;
+        if (!card.TryScreenToLocal(camera.WorldToScreen(new Vector3(bounds.X, bounds.Y, 0)), out var corner)) return false;
+        if (!card.TryScreenToLocal(camera.WorldToScreen(new Vector3(bounds.Right, bounds.Top, 0)), out var opposite)) return false;
+        var area = Rect.Between(corner, opposite);
+        return area.Size.Length() < LargestThing * card.Rect.Size.Length() && area.Overlaps(card.Rect);
     }
 }

@@ -18,6 +18,7 @@ public sealed class MatchHud : Component
     private float sinceBlink;
     private bool blinks;
     private bool isDecided;
+    private Giocatore? winner;
 
     public SideScore Red { get; set; } = null!;
 
@@ -90,6 +91,7 @@ public sealed class MatchHud : Component
         ShowTurn(null);
         if (isDecided) return;
         isDecided = true;
+        this.winner = winner;
         Refresh();
         if (winner is not { } side) return;
         Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
@@ -143,10 +145,12 @@ public sealed class MatchHud : Component
         ShowWhoIsNear();
     }
 
+    /// <summary>Whoever has won leads, though a mate may come from the one with fewer pieces.</summary>
     private void ShowLeader()
     {
         var lead = Goal.Compare(ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        Crown.GoTo(lead == 0 ? null : lead > 0 ? Red : Blue);
+        if (isDecided) Crown.GoTo(winner is { } side ? Of(side) : null);
+        else Crown.GoTo(lead == 0 ? null : lead > 0 ? Red : Blue);
     }
 
     /// <summary>A cup between two who are equally near goes to and fro.</summary>

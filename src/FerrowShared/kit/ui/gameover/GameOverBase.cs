@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.FerrowShared;
 
 /// <summary>What a game played alone ends with: the score among the best ones, and the choice to play again.</summary>

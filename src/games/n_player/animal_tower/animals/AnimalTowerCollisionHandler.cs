@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>Notices when an animal lands, on the tower or beside it.</summary>

@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>How often animals come in a match of one difficulty.</summary>
