@@ -31,16 +31,20 @@ public sealed partial class CarromAI
         _playsWithSecondPriority = [.. byPriority[false]];
     }
 
+    /// <summary>While only one puck is left, it looks for the queen alone.</summary>
     public CarromPlayDataForAI SelectPlayToExecute()
     {
-        List<CarromPlayDataForAI> plays = [.. _playsWithFirstPriority, .. _playsWithSecondPriority];
-        return NeedToPrioritizeQueen() ? CreateQueenPlay(plays) : Choose(plays) ?? CreateRandomPlay();
+        var pucks = NeedToPrioritizeQueen() ? _pucks.FindAll(static puck => puck.Type == PuckType.QUEEN_PUCK) : _pucks;
+        return Choose(_playsWithFirstPriority, pucks)
+            ?? Choose(_playsWithSecondPriority, pucks)
+            ?? CreatePlay(TarselFramework.RandomElemento(pucks)!);
     }
 
-    private CarromPlayDataForAI? Choose(List<CarromPlayDataForAI> plays)
+    private CarromPlayDataForAI? Choose(List<CarromPlayDataForAI> plays, List<CarromPuck> pucks)
     {
-        foreach (var play in plays) CalculateAngles(play);
-        return FindBestPlayToExecute(plays);
+        var possible = plays.FindAll(play => pucks.Contains(play.puck));
+        foreach (var play in possible) CalculateAngles(play);
+        return FindBestPlayToExecute(possible);
     }
 
     private void CalculateAngles(CarromPlayDataForAI play)
@@ -55,35 +59,31 @@ public sealed partial class CarromAI
             select (position, angle));
     }
 
-    /// <summary>The first play with a free way and a good angle, else the straightest one.</summary>
+    /// <summary>The first play with a free way and a good angle, else the first with a free way.</summary>
     private CarromPlayDataForAI? FindBestPlayToExecute(List<CarromPlayDataForAI> plays) =>
         plays.Find(FindGoodPosition)
-        ?? plays.Where(static play => play.StrikerHasFreePathToPuck).MinBy(static play => MathF.Abs(play.AngleForBarPositionSelected))
+        ?? plays.Find(static play => play.StrikerHasFreePathToPuck)
         ?? plays.FirstOrDefault();
 
-    /// <summary>Chooses the place from which the puck is straightest ahead. True when it can be potted from there.</summary>
+    /// <summary>Chooses a place from which nothing lies before the puck. True when its angle is a good one.</summary>
     private bool FindGoodPosition(CarromPlayDataForAI play)
     {
-        var free = play.AnglesBasedOnBarPositions.FindIndex(place =>
+        (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.FirstOrDefault();
+        foreach (var (position, angle) in play.AnglesBasedOnBarPositions)
         {
-            var start = place.Position.ToVector2();
-            return SeesFirst(start, FindMeeting(start, play.PuckPosition, place.Angle), _strikerCircleRadius, play.puck);
-        });
-        (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.ElementAtOrDefault(Math.Max(free, 0));
-        play.StrikerHasFreePathToPuck = free >= 0;
-        return play.StrikerHasFreePathToPuck && MathF.Abs(play.AngleForBarPositionSelected) <= _angleThresholdToSelectAnotherPlay;
+            if (!SeesFirst(position.ToVector2(), play.PuckPosition, _strikerCircleRadius, play.puck)) continue;
+            play.StrikerHasFreePathToPuck = true;
+            (play.BarPositionSelected, play.AngleForBarPositionSelected) = (position, angle);
+            if (MathF.Abs(angle) <= _angleThresholdToSelectAnotherPlay) return true;
+        }
+
+        return false;
     }
 
     /// <summary>The last puck must wait for the queen.</summary>
     private bool NeedToPrioritizeQueen() =>
         PucksOnBoard.Count(static puck => puck.Type == PuckType.BLUE_PUCK) == 1
         && PucksOnBoard.Any(static puck => puck.Type == PuckType.QUEEN_PUCK);
-
-    private CarromPlayDataForAI CreateQueenPlay(List<CarromPlayDataForAI> plays) =>
-        Choose(plays.FindAll(static play => play.puck.Type == PuckType.QUEEN_PUCK))
-        ?? CreatePlay(_pucks.Find(static puck => puck.Type == PuckType.QUEEN_PUCK)!);
-
-    private CarromPlayDataForAI CreateRandomPlay() => CreatePlay(TarselFramework.RandomElemento(PucksOnBoard.ToList())!);
 
     private CarromPlayDataForAI CreatePlay(CarromPuck puck) =>
         new(_pockets.MinBy(pocket => Vector2.Distance(pocket.Position, puck.Transform.Position2D))!, puck);
@@ -93,13 +93,6 @@ public sealed partial class CarromAI
     {
         var angle = MathF.Acos(Math.Clamp(Vector2.Dot(striker, puck), -1, 1)) * 180 / MathF.PI;
         return striker.X * puck.Y - striker.Y * puck.X >= 0 ? angle : -angle;
-    }
-
-    /// <summary>Where a striker has to touch a puck that is to leave its way by this angle.</summary>
-    private Vector2 FindMeeting(Vector2 striker, Vector2 puck, float cut)
-    {
-        var push = cut + Math.Clamp(Drag * cut, -MostDrag, MostDrag);
-        return puck - Rotations.Turn(CarromPhysics.Unit(puck - striker), push) * _strikerAngleOffsetRadius;
     }
 
     private bool SeesFirst(Vector2 from, Vector2 to, float radius, CarromPuck puck) =>

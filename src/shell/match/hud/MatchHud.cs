@@ -18,6 +18,7 @@ public sealed class MatchHud : Component
     private float sinceBlink;
     private bool blinks;
     private bool isDecided;
+    private Giocatore? winner;
 
     public SideScore Red { get; set; } = null!;
 
@@ -92,6 +93,7 @@ public sealed class MatchHud : Component
         ShowTurn(null);
         if (isDecided) return;
         isDecided = true;
+        this.winner = winner;
         Refresh();
         if (winner is not { } side) return;
         Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
@@ -146,10 +148,12 @@ public sealed class MatchHud : Component
         ShowWhoIsNear();
     }
 
+    /// <summary>In the end the winner is crowned, whatever the scores say.</summary>
     private void ShowLeader()
     {
         var lead = Goal.Compare(ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        Crown.GoTo(lead == 0 ? null : lead > 0 ? Red : Blue);
+        var leader = isDecided ? winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU;
+        Crown.GoTo(leader is { } side ? Of(side) : null);
     }
 
     /// <summary>A cup between two who are equally near goes to and fro.</summary>
