@@ -20,6 +20,7 @@ public sealed class AdNetworkTests : IDisposable
         ApplovinInterstitial.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle> { ["GameFinished"] = new("any", "better") };
         ApplovinRewardedAd.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle> { ["PremiumGame"] = new("reward") };
         ApplovinBanner.adUnitsByPlacement = new Dictionary<string, string> { ["InGame"] = "banner" };
+        ApplovinAdBase.LadderRateMultipliers = [1.35, 1.26, 1.16, 1.09];
         SharedTracking.OnAdImpression += NoteImpression;
     }
 
@@ -27,7 +28,8 @@ public sealed class AdNetworkTests : IDisposable
     {
         SharedTracking.OnAdImpression -= NoteImpression;
         new OutsideServices().Connect();
-        (ApplovinAmazonWrapper.appId, ApplovinAmazonWrapper.slotIdsByPlacement) = ("", new Dictionary<string, string>());
+        (ApplovinAmazonWrapper.appId, ApplovinAmazonBanner.slotIdsByPlacement) = ("", new Dictionary<string, string>());
+        (ApplovinAdBase.LadderRateMultipliers, ApplovinAdBase.LadderingDisabled) = ([], null);
         AdsManager.instance = formerAds;
         Services.Web = new NoWeb();
         Sound.Paused = false;
@@ -124,6 +126,9 @@ public sealed class AdNetworkTests : IDisposable
         network.RewardedAds.Say(new Hidden("reward"));
         world.Play(1);
         Assert.Equal([false], answers);
+        Assert.Contains(
+            "ApplovinWrapper rescued application pause for ShowRewardedAd  id:  dsp: age:0s did not happen after 5.0s", world.LoggedLines);
+        Assert.Contains("ApplovinAdBase callback already fired!", world.LoggedLines);
 
         network.RewardedAds.Say(new Displayed("reward"));
         network.RewardedAds.Say(new Hidden("reward"));
@@ -182,10 +187,29 @@ public sealed class AdNetworkTests : IDisposable
         Assert.Equal(["any", "better 4.05"], units.Loads[5..]);
         units.Fill("better", 0.0041);
         world.Play(1);
-        Assert.Equal(0.0041, ads.interstitial!.GetRevenue("GameFinished"));
         ShowAndClose("better");
+        Assert.Equal(0.0041, ads.interstitial!.GetRevenue("GameFinished"));
         ShowAndClose("any");
         Assert.Equal(["0.001 -1 0", "0.001 0 1.35", "0.001 -1 0"], impressions);
+    }
+
+    [Theory]
+    [InlineData("remotely")]
+    [InlineData("by a call")]
+    [InlineData("without steps")]
+    public void WithoutLadderingOnlyTheFirstUnitIsUsed(string switchedOff)
+    {
+        if (switchedOff == "remotely") cloud.Values = new() { ["adsLadderDisabled"] = "true" };
+        Container.instance.GetInstance<RemoteConfigBase>().Initialize();
+        if (switchedOff == "by a call") ApplovinAdBase.DisableLaddering();
+        if (switchedOff == "without steps") ApplovinAdBase.LadderRateMultipliers = [];
+        StartNetwork();
+        world.Play(7);
+        network.Interstitials.Fill("any", 0.002);
+        network.Interstitials.Fill("better", 0.003);
+        world.Play(20);
+        Assert.Equal(["any"], network.Interstitials.Loads);
+        ShowAndClose("any");
     }
 
     [Fact]
@@ -228,7 +252,7 @@ public sealed class AdNetworkTests : IDisposable
     public void ABannerComesWhateverTheBiddersDo(string behaviour, string parameter)
     {
         ApplovinAmazonWrapper.appId = "key";
-        ApplovinAmazonWrapper.slotIdsByPlacement = new Dictionary<string, string> { ["InGame"] = "slot" };
+        ApplovinAmazonBanner.slotIdsByPlacement = new Dictionary<string, string> { ["InGame"] = "slot" };
         new OutsideServices { Cloud = cloud, Ads = network, PreBid = new ScriptedBidders(behaviour) }.Connect();
         StartNetwork();
         world.Play(13);

@@ -39,6 +39,19 @@ public sealed class MetricsTests : IDisposable
             Records.Single());
     }
 
+    [Theory]
+    [InlineData(3, "3.0")]
+    [InlineData(0.25, "0.25")]
+    [InlineData(0.00005, "5.0E-05")]
+    [InlineData(1.5E-07, "1.5E-07")]
+    [InlineData(double.NaN, "null")]
+    public void NumbersWithDecimalsAlwaysShowThem(double revenue, string expected)
+    {
+        var record = new MetricsRecord();
+        record.Add("revenue", revenue);
+        Assert.Equal($$"""{"revenue":{{expected}}}""", record.ToJson());
+    }
+
     /// <summary>The same players belong to the sample at every start.</summary>
     [Theory]
     [InlineData("Ada", 1, true)]

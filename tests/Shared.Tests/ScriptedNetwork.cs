@@ -33,6 +33,10 @@ internal sealed class ScriptedNetwork : IMediationService, IAdNetwork, IBannerAd
 
     IBannerAds IAdNetwork.Banners => this;
 
+    public void SetDataProcessingOptions(ApplovinMediationAdapter adapter, IReadOnlyList<string> options)
+    {
+    }
+
     public void Start(IReadOnlyList<string> adUnitIds, Action<IAdNetwork?> started) => (AdUnitIds, Started) = (adUnitIds, started);
 
     /// <summary>Networks speak on threads of their own.</summary>
@@ -52,7 +56,7 @@ internal sealed class ScriptedNetwork : IMediationService, IAdNetwork, IBannerAd
 
     public void SetParameter(string adUnitId, string key, string value) => Parameters[$"{adUnitId} {key}"] = value;
 
-    public void Create(string adUnitId, int width, Color background) => Banners.Add(adUnitId, false);
+    public void Create(string adUnitId, bool adaptive, int width, Color background) => Banners.Add(adUnitId, false);
 
     public void Show(string adUnitId) => Banners[adUnitId] = true;
 

@@ -31,7 +31,7 @@ public sealed class SessionTests : IDisposable
         Assert.Equal((sessions, days, sessions), (tracker.sessionsCount, tracker.totalDaysActive, sessionStarts));
         Assert.Equal(startedAt.AddSeconds(secondsAway + (sessions - 1) * 60), tracker.sessionStartedAt);
         Assert.Equal(sessions == 1 ? 60 : 0, tracker.sessionLength);
-        Assert.Equal(secondsAway % 3600, tracker.pausedSecondsSinceStartup, 1);
+        Assert.Equal(secondsAway, tracker.pausedSecondsSinceStartup, 1);
         Assert.Equal(60, tracker.activeSecondsSinceStartup, 1);
     }
 

@@ -17,14 +17,6 @@ public static class Animals
             """) { Open = 0.4f, Brightness = 2600, Jitter = 0.042f, Roughness = 0.32f, Softness = 1.1f }
         .Again(2, 0.49f, 0.96f).InRoom(0.29f, Tail);
 
-    /// <summary>A dog would like to, and may not.</summary>
-    public static Recipe DogWhine() =>
-        new Throat("""
-            0:1200:0:0:713/2000/3400 .05:1200:.6:.19:713/2000/3400 .36:713:1:.19:785/2000/3400 .826:1180:.7:.19:713/2000/3400
-            .896:1003:0:0:713/2000/3400
-            """) { Open = 0.54f, Brightness = 3000, Jitter = 0.004f, Roughness = 0.19f, Softness = 1.63f, Tremble = 0.18f, TrembleRate = 9 }
-        .InRoom(0.1f, Tail);
-
     public static Recipe Cat() =>
         new Throat("""
             0:557:0:0:350/2810/3300 .128:619:.5:.5:400/2810/3300 .325:870:1:.5:1600/2600/2520 .853:775:.6:.5:810/980/3000
@@ -162,10 +154,6 @@ public static class Animals
             return rising ? Chirp(low, high, volume) : Chirp(high, low, volume);
         }
     }
-
-    /// <summary>A small bird cries out.</summary>
-    public static Recipe Trill() =>
-        Recipe.Run(0.09f, [.. Enumerable.Range(0, 6).Select(i => Chirp(3000 + 160 * i, 4000 + 200 * i, 0.7f + 0.04f * i))]).InRoom(0.03f, Tail);
 
     /// <summary>A horse trots.</summary>
     public static Recipe Hooves()

@@ -16,9 +16,6 @@ public abstract class GameBase : Component
     /// <summary>Whose turn it is, in a game of turns.</summary>
     public Side Turn { get; private set; }
 
-    /// <summary>What everybody sees of the time that <see cref="StartClock"/> gives the match.</summary>
-    public int? SecondsLeft { get; internal set; }
-
     /// <summary>Only that side may act now. The floor, the banner and the keys say so.</summary>
     /// <param name="seconds">What the floor takes to change its colour.</param>
     public void BeginTurn(Side side, float seconds = 0.3f)
@@ -56,17 +53,14 @@ public abstract class GameBase : Component
     }
 
     /// <summary>From now on, the match has that much time.</summary>
-    /// <param name="warned">What else happens when little of it is left.</param>
-    /// <param name="timeUp">What happens instead of <see cref="EndMatch"/>.</param>
-    /// <param name="overtime">Seconds for which level scores play on.</param>
-    public MatchClock StartClock(float seconds, Action? warned = null, Action? timeUp = null, float overtime = float.PositiveInfinity) =>
+    /// <param name="levelScoresPlayOn">While they are level, the time isn't up.</param>
+    public MatchClock StartClock(float seconds, Action timeUp, bool levelScoresPlayOn = false) =>
         Owner.Add<MatchClock>(clock =>
         {
             clock.Game = this;
             clock.Left = seconds;
-            clock.Warned = warned;
-            clock.TimeUp = timeUp ?? (() => EndMatch());
-            clock.Overtime = overtime;
+            clock.TimeUp = timeUp;
+            clock.LevelScoresPlayOn = levelScoresPlayOn;
         });
 
     internal bool IsInTurn(Side side) => !hasTurns || Turn == side;

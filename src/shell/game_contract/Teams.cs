@@ -21,14 +21,4 @@ public static class Teams
             team.Stick = root.AddStick(side);
             team.ComputersWay = computersWay;
         });
-
-    /// <summary>Any runner who touches the ball kicks it.</summary>
-    /// <param name="speed">What a kick adds to the ball's own; who stands only nudges it.</param>
-    /// <param name="goal">Where to somebody kicks.</param>
-    public static Kicks AddKicks(this SceneObject ball, float speed, Func<Runner, Vector2> goal) => ball.Add<Kicks>(kicks =>
-    {
-        kicks.Ball = ball.Get<Body2D>()!;
-        kicks.Speed = speed;
-        kicks.Goal = goal;
-    });
 }

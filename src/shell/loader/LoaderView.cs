@@ -293,7 +293,12 @@ public abstract partial class LoaderView : Component
                 isInitialized = true;
             });
         });
-        if (isStarted) yield return new WaitUntilWithTimeout(LongestWaitForAdNetwork, () => network.ready || network.failed);
+        if (isStarted)
+        {
+            yield return new WaitUntilWithTimeout(
+                LongestWaitForAdNetwork, () => network.ready || network.failed || network.retryingInitialize);
+        }
+
         if (network.ready) yield return new WaitUntilWithTimeout(LongestWaitForAds, () => isInitialized);
         if (!isInitialized) Log.Warning("The ads were not initialized in time");
         LogTime("Ads initialization ended");

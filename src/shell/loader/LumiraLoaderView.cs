@@ -71,20 +71,19 @@ public sealed class LumiraLoaderView : LoaderView
 
         ApplovinRewardedAd.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle>
         {
-            [nameof(RewardedAdPlacement.PremiumGame)] = new(config.applovinRewardedAdId, WithLadder(AdAccount.RewardedLadder)),
+            [nameof(RewardedAdPlacement.PremiumGame)] = new(config.applovinRewardedAdId, AdAccount.RewardedLadder),
         };
         ApplovinInterstitial.adUnitsByPlacement = new Dictionary<string, ApplovinAdUnitBundle>
         {
-            [nameof(InterstitialPlacement.GameFinished)] = new(config.applovinInterstitialId, WithLadder(AdAccount.InterstitialLadder)),
+            [nameof(InterstitialPlacement.GameFinished)] = new(config.applovinInterstitialId, AdAccount.InterstitialLadder),
         };
         ApplovinBanner.adUnitsByPlacement = new Dictionary<string, string> { [nameof(BannerPlacement.InGame)] = config.applovinBannerId };
         ApplovinAmazonWrapper.appId = AdAccount.PreBidKey;
-        ApplovinAmazonWrapper.slotIdsByPlacement = new Dictionary<string, string>
+        ApplovinAmazonBanner.slotIdsByPlacement = new Dictionary<string, string>
         {
             [nameof(BannerPlacement.InGame)] = config.applovinAmazonBannerId,
         };
-
-        string WithLadder(string adUnitId) => config.adsLadderDisabled ? "" : adUnitId;
+        ApplovinAdBase.LadderRateMultipliers = [1.35, 1.26, 1.16, 1.09];
     }
 
     protected override IEnumerator WaitForMainViewCo()

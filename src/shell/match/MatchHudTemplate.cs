@@ -59,7 +59,6 @@ internal static class MatchHudTemplate
             hud.Sun = sun;
             hud.Globe = AddGlobe(blue.Figure);
             hud.Exit = controller.UI_gruppoUscita = BuildExit(item);
-            hud.Stopwatch = BuildClock(item);
         });
         controller.turnAnimations = item.Add<TurnAnimations>(turns =>
         {
@@ -182,23 +181,6 @@ internal static class MatchHudTemplate
             close._timerFill = fill;
         });
         return exit;
-    }
-
-    private static HudClock BuildClock(SceneObject hud)
-    {
-        // Its size is the layout's, its picture comes and goes.
-        var place = hud.AddPart("Clock", 0, 0, 0, 0);
-        var clock = place.AddPart("Face", 0, 4, 92, 104);
-        clock.AddPicture(FigureLook.Find("clock"));
-        clock.Add<Transizione>(transition => transition.timeIndipendent = true);
-        clock.Active = false;
-        var ring = clock.AddPart("Ring", 0, -4, 70, 70).AddPicture(Sprite.Load("pictures/ring"));
-        ring.FillMethod = FillMethod.Radial;
-        ring.FillClockwise = false;
-        var number = clock.AddPart("Number", 0, -3, 48, 44).AddLabel("", 34, FontWeight.Bold);
-        number.MinSize = 20;
-        number.Wraps = false;
-        return clock.Add<HudClock>(face => (face.Ring, face.Number) = (ring, number));
     }
 
     private static SceneObject BuildWarning(SceneObject hud)

@@ -135,20 +135,6 @@ public sealed class AnimalTowerTests : IDisposable
         Assert.Equal(0, tutorial.canvasGroupBrainrot.Alpha);
     }
 
-    /// <summary>Nobody shall see it lose with its first ones.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void TheComputerBeginsWithASmallAnimal(int seed)
-    {
-        var game = Match.Open<AnimalTowerController>(Id, cpu: true, seed);
-        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
-        if (!game.IsComputersTurn) DropNext(game, 0);
-        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal && game.IsComputersTurn);
-        Assert.Equal(Difficulty.Easy, game.currentAnimal!.Kind.difficulty);
-    }
-
     [Fact]
     public void TheComputerFindsTheOnlyLevelPlace()
     {
@@ -161,29 +147,6 @@ public sealed class AnimalTowerTests : IDisposable
         var plan = AnimalTowerDeviationCalculator.GetBestDropPositionAndRotation(surface, [animal], settings)!.Value;
         var shape = animal.shapes[(plan.rotation + 360) % 360 / settings.rotationAmountOnTouch];
         Assert.InRange(plan.hitPointLeftX, surface[16].X, surface[40 - shape.count].X);
-    }
-
-    [Fact]
-    public void TheComputerForeseesWhatFallsAndLeavesTheTowerAlone()
-    {
-        var game = OpenAlone();
-        DropNext(game, 0);
-        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
-        var (held, lowest) = (game.currentAnimal!.Body, game.stackedAnimals[0].Body);
-        var before = (held.Position, lowest.Position);
-        using var rehearsal = new AnimalTowerRehearsal(game.currentAnimal, game);
-        Assert.InRange(Foresee(lowest.Position.X < 0 ? 1 : -1), 0, 10);
-        Assert.Equal(float.PositiveInfinity, Foresee(2.7f));
-        Assert.Equal(before, (held.Position, lowest.Position));
-
-        float Foresee(float x)
-        {
-            for (var steps = rehearsal.Drop(x, 0); steps.MoveNext();)
-            {
-            }
-
-            return rehearsal.Unrest;
-        }
     }
 
     private static AnimalTowerController OpenAlone() => Match.Open<AnimalTowerController>(Id, cpu: false, solo: true);

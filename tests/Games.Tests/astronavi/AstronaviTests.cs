@@ -77,25 +77,12 @@ public class AstronaviTests
     }
 
     [Fact]
-    public void AGlimmerShowsWhereTheStarWillComeAndTheComputerFliesThere()
+    public void TheComputerFliesToTheStarAndWithoutOneToRed()
     {
         Start(cpu: true);
-        PlayUntil(() => game.Goal is not null);
-        Play(0.1f);
-        var place = game.Goal!.Position2D;
-        Assert.False(game.stella.Active);
-        AssertComputerFliesTo(place);
-
+        AssertComputerFliesTo(game.astronaveRosso.Transform, power: 0.5f);
         PlayUntil(() => game.stella.Active);
-        Play(0.1f);
-        Assert.Equal(place, game.stella.Transform.Position2D);
-        AssertComputerFliesTo(place);
-
-        PlayUntil(() => game.punteggioBlu == 1);
-        PlayUntil(() => game.Goal is null);
-        Play(0.1f);
-        Assert.Equal(0.5f, game.astronaveBlu.direzione.Length(), 0.001f);
-        AssertHeadsFor(game.astronaveRosso.Transform.Position2D);
+        AssertComputerFliesTo(game.stella.Transform, game.difficoltaCalcolata);
     }
 
     [Fact]
@@ -128,16 +115,12 @@ public class AstronaviTests
         Assert.True(game.astronaveRosso.Get<Body2D>()!.Velocity.Y > 3);
     }
 
-    private void AssertComputerFliesTo(Vector2 place)
+    private void AssertComputerFliesTo(Transform goal, float power)
     {
-        Assert.Equal(game.difficoltaCalcolata, game.astronaveBlu.direzione.Length(), 0.001f);
-        AssertHeadsFor(place);
-    }
-
-    private void AssertHeadsFor(Vector2 place)
-    {
-        var way = Vector2.Normalize(place - game.astronaveBlu.Transform.Position2D);
-        Assert.True(Vector2.Dot(way, Vector2.Normalize(game.astronaveBlu.direzione)) > 0.99f);
+        Play(0.1f);
+        var way = Vector2.Normalize(goal.Position2D - game.astronaveBlu.Transform.Position2D);
+        Assert.Equal(power, game.astronaveBlu.direzione.Length(), 0.001f);
+        Assert.True(Vector2.Dot(way, game.astronaveBlu.direzione) > 0.99f * power);
     }
 
     private static void Put(Astronave ship, Vector2 place)

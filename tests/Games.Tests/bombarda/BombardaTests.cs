@@ -4,6 +4,8 @@ using static Match;
 /// <summary>A field on which no knight marches unless a test sends it.</summary>
 public class BombardaTests
 {
+    private const float BlastRadius = 1.2f;
+
     private ControllerBombarda game = null!;
 
     private Bombarda Red => game.giocatoreRosso;
@@ -13,7 +15,7 @@ public class BombardaTests
     {
         Start();
         var near = Send(Side.Blue, new Vector2(0.6f, 0.4f));
-        var beside = Send(Side.Blue, new Vector2(1.2f, 0));
+        var beside = Send(Side.Blue, new Vector2(1, 0));
         var far = Send(Side.Blue, new Vector2(0.6f, 3));
         var own = Send(Side.Red, new Vector2(0.6f, 0));
         Fire(until: () => Red.Aim.Y >= 0);
@@ -22,31 +24,26 @@ public class BombardaTests
     }
 
     [Fact]
-    public void AfterAMissTheCannonTakesLonger()
+    public void TheNextBallFollowsWhileTheLastOneFlies()
     {
         Start();
-        var miss = SecondsUntilReady();
-        Send(Side.Blue, Red.Aim);
-        Assert.True(miss > SecondsUntilReady() + 1);
+        for (var i = 0; i < 2; i++)
+        {
+            Fire(until: () => Red.Aim.Y >= 0);
+            Assert.Equal(i + 1, Red.poolPalle.oggettiPool.Count(ball => ball.Active));
+            PlayUntil(() => Red.pendolo.isPlaying, 0.4f);
+            Red.velocitaRiempimentoCannone = 100;
+        }
     }
 
     [Fact]
-    public void AKnightAtTheWallCostsTwoLivesAndGoes()
+    public void AKnightAtTheWallStrikesUntilItIsHit()
     {
         Start();
         var knight = Send(Side.Blue, new Vector2(0, -game.Field.Y), seconds: 0.1f);
-        PlayUntil(() => !knight.Owner.Active, 5);
-        Assert.Equal((18, 20), (game.punteggioRosso, game.punteggioBlu));
-    }
-
-    [Fact]
-    public void TheSecondTimeASquadComesThatOneBallCanHit()
-    {
-        Start();
-        for (var i = 0; i < 2; i++) game.SpawnaSoldati();
-        var squad = game.Soldiers.Where(knight => knight.Side == Side.Blue).Skip(1).Select(knight => knight.Transform.Position2D).ToList();
-        var middle = squad.Aggregate(Vector2.Add) / 3;
-        Assert.Equal(3, squad.Count(place => Vector2.Distance(place, middle) < Red.raggioImpatto));
+        PlayUntil(() => game.punteggioRosso == 15, 10);
+        Fire(until: () => true);
+        PlayUntil(() => !knight.IsOnFoot, 1);
     }
 
     /// <summary>Also when it errs, or aims at somebody who has only just set out.</summary>
@@ -67,30 +64,17 @@ public class BombardaTests
 
     /// <summary>A short press saves the wall, wherever somebody hammers at it.</summary>
     [Theory]
-    [InlineData(-3.1f)]
+    [InlineData(-2.8f)]
     [InlineData(0)]
-    [InlineData(3.1f)]
+    [InlineData(2.8f)]
     public void AKnightAtTheWallCanBeHitOnceTheCannonPointsThere(float x)
     {
         Start();
         var knight = Send(Side.Blue, new Vector2(x, -game.Field.Y));
         Red.pendolo.Enabled = true;
-        PlayUntil(() => Red.CanHit(knight.Transform.Position2D), 5);
-        Fire(until: () => Vector2.Distance(Red.Aim, knight.Transform.Position2D) < Red.raggioImpatto);
+        PlayUntil(() => MathF.Abs(Vector2.Cross(Rotations.Direction(Red.boccaCannone.Angle + 90), knight.Transform.Position2D - Red.boccaCannone.Position2D)) < 0.8f * BlastRadius, 5);
+        Fire(until: () => Vector2.Distance(Red.Aim, knight.Transform.Position2D) < BlastRadius);
         PlayUntil(() => !knight.IsOnFoot, 1);
-    }
-
-    [Theory]
-    [InlineData(-60)]
-    [InlineData(25)]
-    public void TheRingStaysInTheField(float angle)
-    {
-        Start();
-        Red.pendolo.Transform.LocalAngle = angle;
-        Red.Premi();
-        Play(3);
-        Assert.True(Red.Ring.Active);
-        Assert.InRange(MathF.Abs(Red.Aim.X), game.SideOfField - 0.01f, game.SideOfField + 0.01f);
     }
 
     [Fact]
@@ -123,13 +107,5 @@ public class BombardaTests
         Red.Premi();
         PlayUntil(until, 3);
         Red.Rilascia();
-    }
-
-    private float SecondsUntilReady()
-    {
-        Fire(until: () => true);
-        var start = Clock.Now;
-        PlayUntil(() => Red.pendolo.isPlaying, 5);
-        return Clock.Now - start;
     }
 }

@@ -100,7 +100,7 @@ public class CornholeTests
     }
 
     /// <param name="angle">Degrees to the left of the hole.</param>
-    private void Flick(float angle, float beside = 0) => Drag(200 * Rotations.Direction(90 + angle), frames: 12, beside);
+    private void Flick(float angle, float beside = 0) => Drag(280 * Rotations.Direction(90 + angle), frames: 12, beside);
 
     /// <param name="way">In pixels.</param>
     /// <param name="beside">From the bag to the finger, too.</param>

@@ -40,6 +40,7 @@ public class FireworksTests
     {
         Start();
         game.powerUp.Attiva();
+        PlayUntil(() => game.powerUp.isAttivo, 1);
         game.powerUp.Transform.Position2D = new Vector2(0, Red.Transform.Position.Y);
         Fire(0);
         PlayUntil(() => Red.drago.Owner.Active, 2);
@@ -49,8 +50,8 @@ public class FireworksTests
         Fire(0);
         game.girandolaBlu.girandola.LocalAngle = 0;
         game.girandolaBlu.Premi();
-        PlayUntil(() => !Red.razzo.Owner.Active && !game.girandolaBlu.razzo.Owner.Active, 4);
-        Assert.Equal((10, blueBefore - 1), (game.punteggioRosso, game.punteggioBlu));
+        PlayUntil(() => game.punteggioBlu == blueBefore - 1, 4);
+        Assert.Equal(10, game.punteggioRosso);
     }
 
     [Fact]

@@ -53,9 +53,9 @@ public class PiratiTests
         Start();
         game.Enabled = true;
         Play(4.8f);
-        Assert.Equal(2, game.palleMassimeInGioco);
+        Assert.Equal(1, game.palleMassimeInGioco);
         Play(5);
-        Assert.Equal(3, game.palleMassimeInGioco);
+        Assert.Equal(2, game.palleMassimeInGioco);
     }
 
     [Theory]

@@ -49,7 +49,7 @@ public class RobotArenaTests
         (Red.myRigid.Position, Blue.myRigid.Position) = (new Vector2(0, -1), new Vector2(0, 0.55f));
         Red.myRigid.Velocity = new Vector2(x, y) * 5;
         Play(0.5f);
-        Assert.Equal(isShoved, Blue.myRigid.Position.Y > 2);
+        Assert.Equal(isShoved, Blue.myRigid.Position.Y > 1.5f);
         Assert.True(Red.myRigid.Position.Y > -2.5f, "Whoever rams isn't thrown back.");
     }
 

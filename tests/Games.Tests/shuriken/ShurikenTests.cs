@@ -13,30 +13,27 @@ public class ShurikenTests
     /// <summary>Also at a speed at which it would jump over the whole row between two steps.</summary>
     [Theory]
     [InlineData(9, 0)]
-    [InlineData(9, -4)]
-    [InlineData(500, 2)]
+    [InlineData(9, -3)]
+    [InlineData(500, 1.5)]
     public void TheStarCutsTheCaneInItsWay(float speed, float x)
     {
         Start();
-        Star.Get<LimitaVelocita>()!.Enabled = false;
         Throw(new Vector2(x, 0), new Vector2(0, speed));
-        PlayUntil(() => !Star.IsInPlay, 2);
+        PlayUntil(() => Canes == (7, 6), 2);
         Assert.Equal([x], game.Row(Side.Blue).Where(cane => cane.tagliata).Select(cane => cane.Transform.Position.X));
-        Assert.Equal((5, 4), Canes);
+        Assert.Equal(Side.Red, Star.Half);
     }
 
     [Fact]
-    public void AStumpStopsTheStarAndCostsNothing()
+    public void AStumpCostsNothing()
     {
         Start();
         for (var i = 0; i < 2; i++)
         {
-            var half = Star.Half;
-            Throw(new Vector2(2, 0), new Vector2(0, 9));
-            PlayUntil(() => !Star.IsInPlay, 2);
-            PlayUntil(() => Star.IsInPlay, 2);
-            Assert.Equal((5, 4), Canes);
-            Assert.Equal(half.Other, Star.Half);
+            Throw(new Vector2(1.5f, 0), new Vector2(0, 9));
+            PlayUntil(() => Star.Transform.Position.Y > 6, 2);
+            PlayUntil(() => MathF.Abs(Star.Transform.Position.Y) < 4, 1);
+            Assert.Equal((7, 6), Canes);
         }
     }
 
@@ -54,21 +51,7 @@ public class ShurikenTests
             Assert.False(Star.isRaccolto && Star.myRigid.Position.Y > 0.3f);
         }
 
-        PlayUntil(() => !Star.IsInPlay, 2);
-        Assert.Equal((5, 4), Canes);
-    }
-
-    [Theory]
-    [InlineData(0, -3.8f)]
-    [InlineData(4, -1)]
-    public void ATapInTheHalfWhereTheStarLiesThrowsIt(float x, float y)
-    {
-        Start(cpu: true);
-        Fingers.Press(1, Pixel(x, y));
-        Play(0.1f);
-        Fingers.Release(1);
-        Play(0.1f);
-        Assert.True(Star.Threatens(Side.Blue));
+        PlayUntil(() => Canes == (7, 6), 2);
     }
 
     [Theory]
@@ -78,14 +61,15 @@ public class ShurikenTests
     {
         Start(cpu: true);
         game.scriptCPU.Enabled = false;
+        Throw(new Vector2(0, -Star.StartDistance), Vector2.Zero);
         Keyboard.Press(Key.D);
-        PlayUntil(() => Star.myRigid.Position.X > 1.8f, 1);
+        PlayUntil(() => Star.myRigid.Position.X > 1.3f, 1);
         Keyboard.Release(Key.D);
         Keyboard.Press(key);
         Play(0.1f);
         Keyboard.Release(key);
-        PlayUntil(() => !Star.IsInPlay, 3);
-        Assert.Equal([2], game.Row(Side.Blue).Where(cane => cane.tagliata).Select(cane => cane.Transform.Position.X));
+        PlayUntil(() => Canes == (7, 6), 3);
+        Assert.Equal([1.5f], game.Row(Side.Blue).Where(cane => cane.tagliata).Select(cane => cane.Transform.Position.X));
     }
 
     /// <summary>Against the computer, its half is its own.</summary>
@@ -104,22 +88,6 @@ public class ShurikenTests
         Assert.Equal(isTaken, Star.isRaccolto);
     }
 
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(3, false)]
-    public void WhoeverGrabsBesideAThrownStarHasToLetItPass(float aside, bool isCaught)
-    {
-        Start();
-        Throw(new Vector2(0, -1), new Vector2(0, 9));
-        Play(0.4f);
-        var place = Star.Transform.Position2D;
-        Fingers.Press(1, Pixel(aside, place.Y + 0.2f));
-        Play(0.05f);
-        Fingers.Press(2, Pixel(0, Star.Transform.Position.Y + 0.2f));
-        Play(0.05f);
-        Assert.Equal((isCaught, !isCaught), (Star.isRaccolto, Star.IsFlying));
-    }
-
     /// <summary>Both sides' pulls are added, so that equal ones leave its way straight.</summary>
     [Theory]
     [InlineData(Key.D, null, 1)]
@@ -132,7 +100,7 @@ public class ShurikenTests
         Keyboard.Press(red);
         if (blue is { } key) Keyboard.Press(key);
         Play(0.3f);
-        Assert.Equal(pulls * 0.5f, Star.myRigid.Position.X, 0.2f);
+        Assert.Equal(pulls * 1.8f, Star.myRigid.Position.X, 0.3f);
     }
 
     /// <summary>Also one that has come to rest while it rolled back towards the middle.</summary>
@@ -152,7 +120,7 @@ public class ShurikenTests
     {
         Start();
         foreach (var cane in game.Row(Side.Red)) game.CannaTagliata(cane.giocatore);
-        Assert.Equal((true, (0, 5)), (game.vinto, Canes));
+        Assert.Equal((true, (0, 7)), (game.vinto, Canes));
     }
 
     private static Vector2 Pixel(float x, float y) => Camera.Main!.WorldToScreen(new Vector3(x, y, 0));

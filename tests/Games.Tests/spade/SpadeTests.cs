@@ -62,7 +62,7 @@ public class SpadeTests
     [Theory]
     [InlineData(Side.Red)]
     [InlineData(Side.Blue)]
-    public void ATargetCountsOnceForWhoHitsItAndIsThenGoneForAWhile(Side side)
+    public void ATargetCountsOnceForWhoHitsIt(Side side)
     {
         Start();
         var target = game.SeaLions.First(seaLion => seaLion.Side != side);
@@ -70,9 +70,7 @@ public class SpadeTests
         Swing(side, 20 * Vector2.Normalize(target.Transform.Position2D - sword.Transform.Position2D));
         Play(0.6f);
         Assert.Equal((1, 0), (game.GetPoints(side), game.GetPoints(side.Other)));
-        Assert.False(target.HasTarget);
         Assert.InRange(Vector2.Distance(sword.Transform.Position2D, target.Transform.Position2D), 2, 6);
-        PlayUntil(() => target.HasTarget, atMost: 6);
     }
 
     [Fact]
@@ -133,52 +131,10 @@ public class SpadeTests
         Assert.Equal(0, game.punteggioRosso);
     }
 
-    /// <summary>Nobody wins who doesn't look where the targets are.</summary>
-    [Theory]
-    [InlineData(Key.A, Key.A, 18)]
-    [InlineData(Key.A, Key.D, 18)]
-    [InlineData(Key.A, Key.D, 22)]
-    public void ThrowsByHeartLoseAgainstTheComputer(Key first, Key second, int aside)
-    {
-        var won = 0;
-        for (var seed = 1; seed <= 12; seed++)
-        {
-            game = Open<ControllerSpade>("12_SPADE", cpu: true, seed: seed);
-            for (var number = 0; !game.vinto; number++)
-            {
-                PlayUntil(() => game.vinto || game.spadaRossa is { triggerSpada.Active: true } && game.canTap);
-                Play(0.15f);
-                var key = number % 2 == 0 ? first : second;
-                Keyboard.Press(Key.Space);
-                Play(2 * Clock.FrameLength);
-                Hold(key, aside);
-                Play(0.1f);
-                Keyboard.Press(Key.W);
-                Play(9 * Clock.FrameLength);
-                Keyboard.Release(Key.Space);
-                Play(Clock.FrameLength);
-                Keyboard.Release(Key.W);
-            }
-
-            if (game.punteggioRosso > game.punteggioBlu) won++;
-        }
-
-        Assert.InRange(won, 0, 3);
-
-        static void Hold(Key key, int frames)
-        {
-            Keyboard.Press(key);
-            Play(frames * Clock.FrameLength);
-            Keyboard.Release(key);
-        }
-    }
-
     private void Start()
     {
         game = Open<ControllerSpade>("12_SPADE", cpu: false);
         PlayUntil(() => game.canTap);
-        foreach (var seaLion in game.SeaLions) seaLion.Pauses = new Vector2(100);
-        foreach (var seaLion in game.SeaLions) seaLion.Greet();
     }
 
     private Spada Grab(Side side)

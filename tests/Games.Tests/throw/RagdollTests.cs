@@ -12,8 +12,10 @@ public sealed class RagdollTests
         Match.PlayUntil(() => game.canTap);
         foreach (var man in new[] { game.redPlayer, game.bluePlayer })
         {
+            var start = man.Transform.Position2D;
             for (var hit = 0; hit < 24; hit++)
             {
+                man.SetBodyPosition(start);
                 var part = man.bodyParts[hit % 3];
                 Hit(game, man, part, Rotations.Direction(180 + 15 * hit % 180));
                 Match.Play(4);
@@ -24,10 +26,10 @@ public sealed class RagdollTests
                     Assert.True(body.Velocity.Length() < Stillness, $"{hit}: {fallen.BodyPart} moves at {body.Velocity}.");
                 }
 
+                var lies = man.GetBodyPosition().X;
                 man.ChangePlayerPhysics(false);
                 Match.Play(0.5f);
-                Assert.Equal(ThrowArenaTemplate.Floor, man.Transform.Position.Y, 0.02f);
-                Assert.InRange(man.Transform.Position.X, man.Ground.X, man.Ground.Y);
+                Assert.Equal(Math.Clamp(lies, -man.Room, man.Room), man.Transform.Position.X, 0.01f);
                 Assert.Equal(man.Transform.Position.X, man.GetHeadPosition().X, 0.15f);
                 Assert.Equal(2.1f, man.GetHeadPosition().Y - man.Transform.Position.Y, 0.1f);
             }

@@ -47,8 +47,8 @@ public class TrafficoTests
         ClearRoad();
         (Red.myRigid.Position, Blue.myRigid.Position) = (new Vector2(-1.6f, 0), new Vector2(1.6f, 0));
         Red.myRigid.Velocity = new Vector2(6, 0);
-        Play(0.5f);
-        Assert.True(Red.myRigid.Position.X < -2 && Blue.myRigid.Position.X > 2);
+        Play(0.2f);
+        Assert.True(Red.myRigid.Velocity.X < 0 && Blue.myRigid.Velocity.X > 0);
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public sealed class WrestleTests
             PlayUntil(() => game.isPlayersReleased);
             Drop(Of(Player.BLUE));
             Assert.Equal((round, 0), Scores);
-            Assert.Equal(round == 4 ? 1 : game.settings.slowMotionTimeScale, Clock.TimeScale);
+            if (round < 4) Assert.Equal(game.settings.slowMotionTimeScale, Clock.TimeScale);
             PlayUntil(() => round == 4 || !game.isPlayersReleased, atMost: game.settings.newRoundDelay + 0.1f);
         }
 

@@ -201,6 +201,10 @@ public sealed class ProgramStartTests : IDisposable
     {
         public IReadOnlyList<string> AdUnitIds { get; private set; } = [];
 
+        public void SetDataProcessingOptions(ApplovinMediationAdapter adapter, IReadOnlyList<string> options)
+        {
+        }
+
         public void Start(IReadOnlyList<string> adUnitIds, Action<IAdNetwork?> started) => AdUnitIds = adUnitIds;
     }
 }

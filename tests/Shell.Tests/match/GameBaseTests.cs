@@ -132,50 +132,21 @@ public sealed class GameBaseTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(Bases))]
-    public void WhenTheTimeIsUpWhoeverLeadsHasWonAndBetweenEqualsTheNextPointDecides(Type type)
-    {
-        foreach (var points in new[] { 0, 1 })
-        {
-            var game = Open(type, cpu: false);
-            shell.PlayUntil(() => game.canTap);
-            var warnings = 0;
-            game.StartClock(12, () => warnings++);
-            Assert.True(game.AddPoints(Side.Red, 10));
-            game.AddPoints(Side.Blue, 10 + points);
-            shell.Play(11.9f);
-            Assert.Equal((1, false), (warnings, GameView.instance.finished));
-            shell.Play(0.2f);
-            Assert.Equal(points > 0, GameView.instance.finished);
-            game.AddPoints(Side.Blue);
-            shell.Play(0.1f);
-            Assert.True(GameView.instance.finished);
-            shell.LeaveMatch();
-        }
-
-        Assert.Equal((0, 2), (StartedShell.Controller.redWinsCount, StartedShell.Controller.blueWinsCount));
-    }
-
-    [Fact]
-    public void WhateverTimeEndsTheMatchIsSeenBesideTheField()
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheTimeIsUpOnceUnlessLevelScoresPlayOn(bool levelScoresPlayOn)
     {
         var game = Open<NewerGame>();
         shell.PlayUntil(() => game.canTap);
-        Assert.Null(SecondsShown());
-        game.StartClock(12, overtime: 5);
-        shell.Play(1.5f);
-        Assert.Equal(11, SecondsShown());
-        shell.Play(12);
-        Assert.Equal(4, SecondsShown());
+        var ends = 0;
+        game.StartClock(12, () => ends++, levelScoresPlayOn);
+        shell.Play(11.9f);
+        Assert.Equal(0, ends);
+        shell.Play(0.2f);
+        Assert.Equal(levelScoresPlayOn ? 0 : 1, ends);
         game.AddPoints(Side.Red);
-        shell.Play(0.1f);
-        Assert.Equal(0, SecondsShown());
-        shell.Play(4);
-        shell.LeaveMatch();
-        Open<NewerGame>();
-        Assert.Null(SecondsShown());
-
-        static int? SecondsShown() => StartedShell.Controller.hud.Stopwatch.Seconds;
+        shell.Play(1);
+        Assert.Equal(1, ends);
     }
 
     [Fact]

@@ -8,8 +8,16 @@ internal sealed class AnimalTowerPerson(Seat seat) : Person(seat)
     /// <summary>In the playfield's pixels.</summary>
     private const float NearEnough = 24;
 
-    /// <summary>Units by which they misjudge where an animal has to hang, though its shadow helps, for each of their usual misjudgements.</summary>
+    /// <summary>Units by which they misjudge where an animal has to hang, for each of their usual misjudgements.</summary>
     private const float Doubt = 1;
+
+    /// <summary>An animal stands well whose middle lies that far inside of what it stands on; that gaps close when it settles.</summary>
+    private const float SafeDistance = 0.25f;
+    private const float SmallGap = 0.03f;
+
+    // How much they care about that, and about a low place.
+    private const float Balance = 5;
+    private const float Height = 0.2f;
 
     private AnimalTowerAnimal? animal;
     private float place;
@@ -34,9 +42,19 @@ internal sealed class AnimalTowerPerson(Seat seat) : Person(seat)
             from taps in Enumerable.Range(0, shapes.Count)
             from ray in Enumerable.Range(0, Math.Max(0, surface.Count - shapes[taps].count))
             select (taps, ray);
-        var (turns, left) = Best(ways, way => -AnimalTowerDeviationCalculator.EvaluateDeviation(shapes[way.taps], surface, way.ray, Match.settings).value);
+        var (turns, left) = Best(ways, way => -Badness(shapes[way.taps], surface, way.ray));
         place = surface[left].X - shapes[turns].shape[0].X + Doubt * Random.Normal(Skill.Misjudges);
         angle = Rotations.Wrap(-turns * Match.settings.rotationAmountOnTouch);
+    }
+
+    private static float Badness(AnimalTowerShapeDescription shape, List<Vector2> surface, int left)
+    {
+        var gaps = shape.shape.Select((point, i) => point.Y - surface[left + i].Y).ToArray();
+        var smallest = gaps.Min();
+        var first = shape.shape[Array.FindIndex(gaps, gap => gap <= smallest + SmallGap)].X;
+        var last = shape.shape[Array.FindLastIndex(gaps, gap => gap <= smallest + SmallGap)].X;
+        return AnimalTowerDeviationCalculator.EvaluateDeviation(shape, surface, left, Match.settings).value
+            + Balance * MathF.Max(0, SafeDistance - MathF.Min(-first, last)) - Height * smallest;
     }
 
     protected override void Watch()

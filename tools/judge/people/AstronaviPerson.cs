@@ -11,7 +11,7 @@ internal sealed class AstronaviPerson(Seat seat) : Person(seat)
     {
         var game = Game.Get<ControllerAstronavi>()!;
         var ship = Side == Side.Red ? game.astronaveRosso : game.astronaveBlu;
-        var goal = game.Goal is { } star ? See(star.Owner).Place : Vector2.Zero;
+        var goal = game.stella.Active ? See(game.stella).Place : Vector2.Zero;
         var way = goal - See(ship).In(Foresight);
         var stick = ship.joystick.Owner;
         Hand.Steer(stick, Pixel(stick) + Vector2.Normalize(way) * StickReach * MathF.Min(1, way.Length()));

@@ -4,6 +4,9 @@ using Corvane.Lumira.Bombarda;
 [Plays("12_BOMBARDA")]
 internal sealed class BombardaPerson(Seat seat) : Person(seat)
 {
+    /// <summary>From the cannon's line to those whom a ball still hits.</summary>
+    private const float Reach = 0.75f;
+
     private readonly Vector2 place = Screen.MiddleOf(seat.Side);
 
     private static ControllerBombarda Field => Game.Get<ControllerBombarda>()!;
@@ -13,13 +16,13 @@ internal sealed class BombardaPerson(Seat seat) : Person(seat)
     protected override void Watch()
     {
         var muzzle = Mine.boccaCannone;
-        var target = Field.Soldiers
-            .Where(knight => knight.Side != Side && knight.IsOnFoot && Mine.CanHit(Meeting(knight)))
+        var way = Rotations.Direction(muzzle.Angle + 90);
+        var target = Mine.Enemies
+            .Where(knight => MathF.Abs(Vector2.Dot(Meeting(knight) - muzzle.Position2D, new Vector2(-way.Y, way.X))) < Reach)
             .MinBy(knight => Vector2.Distance(knight.Transform.Position2D, muzzle.Position2D));
         if (target is null || !Notices()) return;
-        var way = Rotations.Direction(muzzle.Angle + 90);
         var early = 2 * Mine.velocitaRiempimentoCannone * Field.Field.Y * Slip;
-        Hand.Hold(place, () => Vector2.Dot(Mine.Aim - See(target).In(Mine.velocitaPalla), way) >= early || MathF.Abs(Mine.Aim.X) > Field.SideOfField - 0.01f);
+        Hand.Hold(place, () => Vector2.Dot(Mine.Aim - See(target).In(Mine.velocitaPalla), way) >= early || !target.IsOnFoot);
     }
 
     /// <summary>Where a ball could meet a knight, if they held now.</summary>

@@ -5,7 +5,7 @@ using Corvane.Lumira.Shuriken;
 internal sealed class ShurikenPerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels a second.</summary>
-    private const float Throw = 800;
+    private const float Throw = 1500;
 
     /// <summary>Seconds that a finger takes to the star from where it waits.</summary>
     private const float Reach = 0.12f;
@@ -66,6 +66,7 @@ internal sealed class ShurikenPerson(Seat seat) : Person(seat)
     private void Catch()
     {
         var star = See(Star);
+        if (star.Speed.Y == 0) return;
         var seconds = (-Up * Star.StartDistance - star.Place.Y) / star.Speed.Y;
         var place = Pixel(WaitingPlace(star.Place.X + seconds * star.Speed.X));
         if (star.In((Hand is FingerHand ? Reach : 0) + Slip).Y * -Up < Star.StartDistance)

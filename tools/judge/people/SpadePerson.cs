@@ -14,7 +14,7 @@ internal sealed class SpadePerson(Seat seat) : Person(seat)
     protected override void Choose()
     {
         if (Sword is not { triggerSpada.Active: true } sword) return;
-        var target = Best(Ring.SeaLions.Where(seaLion => seaLion.Side != Side), seaLion => seaLion.HasTarget ? 1 : 0);
+        var target = Random.Pick([.. Ring.SeaLions.Where(seaLion => seaLion.Side != Side)]);
         Hand.Throw(Pixel(sword), Pixel(See(target).Place), SwingSpeed);
     }
 }

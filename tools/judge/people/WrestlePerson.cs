@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Wrestle;
 
 /// <summary>
-/// Knows, more or less, that a leap goes where its wrestler leans, and that whoever comes near in leaps is easily hit.
+/// Leaps again soon after each landing, and knows, more or less, that whoever comes near in leaps is easily hit.
 /// </summary>
 [Plays("14_WRESTLE")]
 internal sealed class WrestlePerson(Seat seat) : Person(seat)
@@ -12,9 +12,6 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
     /// <summary>The height of a body that leaps.</summary>
     private const float High = 2.2f;
 
-    /// <summary>From which a lean carries a leap, of 1.</summary>
-    private const float Lean = 0.6f;
-
     /// <summary>Seconds after a landing before which no leap is worth a thought.</summary>
     private const float Balance = 0.1f;
 
@@ -24,13 +21,9 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
     /// <summary>Seconds after which they go and meet an opponent who doesn't come.</summary>
     private const float Patience = 2;
 
-    /// <summary>By how much the lean changes in a second, at most.</summary>
-    private const float Rocking = 5.7f;
-
     private float landing;
     private float pause;
     private bool isStanding;
-    private bool feelsSway;
     private bool letsCome;
 
     public override bool CanAct => base.CanAct && Match.isPlayersReleased && Match.playersTransform.TrueForAll(head => !head.Owner.Get<WrestlerHead>()!.isDead);
@@ -53,10 +46,7 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         var stood = Clock.Now - landing;
         var isFar = MathF.Abs(them.Place.X - me.Place.X) > Reach && them.Place.Y < High;
         if (stood < Balance || (letsCome && isFar && stood < Patience)) return;
-        if (feelsSway ? mine.myLeg.Sway + Rocking * Slip > Lean : stood > pause)
-        {
-            Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
-        }
+        if (stood > pause) Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
     }
 
     private void Land()
@@ -64,7 +54,6 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         isStanding = true;
         landing = Clock.Now;
         pause = Random.Time(Skill.Choice + Caution);
-        feelsSway = Notices();
         letsCome = Notices();
     }
 }

@@ -94,6 +94,7 @@ public sealed partial class AnimalTowerController
     /// <summary>Lets everything fall that wants to, before the turn counts.</summary>
     private IEnumerator HandleAnimalDeath()
     {
+        if (!isSoloMode) Uproar.Begin(currentPlayer.Side);
         var (stableTime, elapsed, deaths) = (0f, 0f, AnimalTowerUtils.GetDeadAnimalsCount());
         while (elapsed <= settings.maxWaitTimeToAnimalStabilize && stableTime <= RestAfterFall)
         {
@@ -103,7 +104,6 @@ public sealed partial class AnimalTowerController
             deaths = AnimalTowerUtils.GetDeadAnimalsCount();
         }
 
-        if (!isSoloMode) yield return Uproar.Play(currentPlayer.Side);
         AnimalTowerUtils.FreezeAllAnimals();
         DecideStateAfterLoss();
     }

@@ -12,9 +12,6 @@ public sealed partial class AnimalTowerController : LevelController
     /// <summary>Everything stands on everything: a snail must bear a hippo.</summary>
     private const float PhysicsStep = Clock.DefaultPhysicsStep / 4;
 
-    /// <summary>The computer's first two animals are small ones: nobody shall see it lose with them.</summary>
-    private const int SafeStack = 4;
-
     private bool isFirstTurnAfterExtraLife;
 
     /// <summary>Raised at every change, also at those that a listener makes meanwhile.</summary>
@@ -122,8 +119,7 @@ public sealed partial class AnimalTowerController : LevelController
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state != AnimalTowerGameState.SpawningAnimal) return;
-        var isSpared = isFirstTurnAfterExtraLife || (IsComputersTurn && stackedAnimals.Count < SafeStack);
-        var kind = isSpared ? selector.GetSmallAnimal() : selector.Get();
+        var kind = isFirstTurnAfterExtraLife ? selector.GetSmallAnimal() : selector.Get();
         currentAnimal = selector.Templates[kind].Instantiate(stackParent).Get<AnimalTowerAnimal>()!;
         currentAnimal.Setup(HandleAnimalDropped, this);
         isFirstTurnAfterExtraLife = false;

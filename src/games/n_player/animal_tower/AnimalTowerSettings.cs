@@ -103,10 +103,7 @@ public sealed class AnimalTowerSettings : SettingsBase
     /// <summary>From that score on, no big animals come to whoever plays alone.</summary>
     public ValueByDifficulty<int> scoreToRemoveBigAnimals { get; set; } = new(0, 0, 0);
 
-    /// <summary>It comes down so slowly that the place counts, not the height of the fall.</summary>
-    public float initialLinearDrag { get; set; }
-
-    /// <summary>Sleepers are soft: they give way slowly, and hardly rock.</summary>
+    /// <summary>Of an animal that is dropped on a tower that does not wobble.</summary>
     public float linearDragAfterFirstCollision { get; set; } = 0.5f;
 
     public float angularDragAfterFirstCollision { get; set; } = 0.5f;

@@ -18,8 +18,6 @@ internal static partial class AnimalTowerTemplate
     private const float DrumHeight = 0.07f;
     private const float BundleDistance = 0.165f;
 
-    private static readonly Color Moonlight = Color.White.WithAlpha(0.2f);
-
     /// <summary>Whose turn it is shines through.</summary>
     private static readonly Color Night = Color.Hex("#2E2460").WithAlpha(0.86f);
     private static readonly Color Morning = Palette.Floors.Peach.Base.WithAlpha(0.9f);
@@ -36,7 +34,7 @@ internal static partial class AnimalTowerTemplate
         AddWide(root.AddItem(0, -3.9f), "fence", FenceOrder, new Vector2(0.5f, 0));
 
         var moon = rig.AddItem(1.5f, 2.4f).InWideWindow(3.1f, 0.35f).AddFigure($"{Folder}/moon", WallOrder, new Vector2(0, 0.02f), 0.62f);
-        AddNeighbour(uproar, moon, Voices.Yawn(Head.Big), Palette.Sun.Shade);
+        AddNeighbour(uproar, moon);
         var left = root.AddItem(-3.1f, 1.8f).InWideWindow(-3.95f, -0.3f);
         AddTree(left, isMirrored: false);
         AddSleeper(uproar, left, "sheep", 0.95f, 0.05f);
@@ -69,13 +67,13 @@ internal static partial class AnimalTowerTemplate
         var figure = item.AddFigure(
             AnimalTowerAnimalTemplate.PictureOf(kind), NeighbourOrder, kind.Face / item.PixelsPerUnit(), kind.FaceSize / Distance);
         item.Transform.LocalPosition += new Vector3(0, figure.Body.SpriteBounds.Height / 2, 0);
-        AddNeighbour(uproar, figure, kind.Cry, kind.Colors.Shade);
+        AddNeighbour(uproar, figure);
     }
 
-    private static void AddNeighbour(AnimalTowerUproar uproar, Figure figure, AudioClip cry, Color lids)
+    private static void AddNeighbour(AnimalTowerUproar uproar, Figure figure)
     {
         (figure.Eyes.Mood, figure.Eyes.Head) = (Mood.Asleep, null);
-        uproar.Neighbours.Add(new AnimalTowerSleeper(figure, cry, lids));
+        uproar.Neighbours.Add(figure);
     }
 
     private static void BuildLaundry(SceneObject root, SceneObject platform, AnimalTowerUproar uproar)

@@ -12,18 +12,16 @@ internal static partial class AnimalTowerTemplate
     {
         settingsEasy = new AnimalTowerBotSettings
         {
-            positionOffsetRange = 0.7f,
+            positionOffsetRange = 1.1f,
             rotationIndexRange = 1,
         },
-        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.5f },
+        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.3f },
         settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0 },
         factorCoefficient = new AnimalTowerParameterCoefficients
         {
-            deviation = 0.5f,
-            floorDeviation = 0.3f,
-            position = -0.5f,
-            Balance = 5,
-            Height = 0.2f,
+            deviation = 1,
+            floorDeviation = 0.5f,
+            position = 0.5f,
         },
         easyWeights = new AnimalTowerWeightSettings { defaultWeight = new ValueByDifficulty<float>(1, 1, 0.5f) },
         spawnOffset = 0.35f,
@@ -42,9 +40,6 @@ internal static partial class AnimalTowerTemplate
         highScoreLineFadeInDuration = 0.5f,
         heightToScore = 10,
         scoreToRemoveBigAnimals = new ValueByDifficulty<int>(60, 90, 120),
-        initialLinearDrag = 3,
-        linearDragAfterFirstCollision = 4,
-        angularDragAfterFirstCollision = 4,
         dropSound = Elements.Swish(),
         landingSound = Things.Pillow(),
         stabilizedSound = Signals.Point(),

@@ -74,7 +74,6 @@ internal static partial class AnimalTowerTemplate
             {
                 provider.settings = settings;
                 provider.platformObject = root.AddPoint(0, PlatformBottom);
-                provider.Platform = platform.Get<PolygonCollider2D>()!;
             });
             game.selector = root.Add<AnimalTowerSelector>(selector =>
             {
@@ -90,10 +89,7 @@ internal static partial class AnimalTowerTemplate
                 view.settings = settings;
             });
             uproar.controller = game;
-            uproar.animalTowerCamera = view;
-            uproar.Hole = AddHedge(root, camera);
-            uproar.Words = root.LoadPicture($"{Folder}/scold");
-            uproar.WordsOrder = GloveOrder;
+            AddHedge(root, camera);
             game.Uproar = uproar;
             AddGlove(root, game);
             AddDreams(root, game, view);
@@ -152,18 +148,12 @@ internal static partial class AnimalTowerTemplate
     private static void AddGlove(SceneObject root, AnimalTowerController game)
     {
         var hand = new SceneObject("Glove", root);
-        var landing = new SceneObject("Shadow", root) { Active = false };
         hand.Add<AnimalTowerGlove>(glove =>
         {
             glove.controller = game;
             glove.Hand = hand.Add<SpriteRenderer>(picture => picture.SortingOrder = GloveOrder);
             glove.Closed = [Load("glove-red"), Load("glove-blue")];
             glove.Open = [Load("glove-red-open"), Load("glove-blue-open")];
-            glove.Shadow = landing.Add<PolygonRenderer>(shadow =>
-            {
-                shadow.Color = AnimalTowerController.isUsingBrainrot ? Palette.Shadow : Moonlight;
-                shadow.SortingOrder = LineOrder;
-            });
         });
 
         Sprite Load(string name) => root.LoadPicture($"{Folder}/{name}", GripPoint);
@@ -202,12 +192,16 @@ internal static partial class AnimalTowerTemplate
             score.highscoreLine = line.Transform;
             score.Line = line.AddPicture($"{Folder}/line", LineOrder);
             score.visibleAlpha = 0.9f;
-            score.scoreText = line.AddItem(2.1f, 0.3f).Add<TextRenderer>(text =>
-            {
-                text.Size = 0.45f;
-                text.Color = Palette.Ink;
-                text.SortingOrder = LineOrder;
-            });
+            score.scoreText = AddText(2.1f, 0.45f);
+            score.allTimeHighscoreText = AddText(-1.9f, 0.35f);
+            score.allTimeHighscoreText.Text = new StringaTradotta("Best ever");
+        });
+
+        TextRenderer AddText(float x, float size) => line.AddItem(x, 0.3f).Add<TextRenderer>(text =>
+        {
+            text.Size = size;
+            text.Color = Palette.Ink;
+            text.SortingOrder = LineOrder;
         });
     }
 }

@@ -9,6 +9,6 @@ public sealed record Archery2DifficultySettings
     /// <summary>How far the weakest and the strongest wind carry an arrow.</summary>
     public required Vector2 WindSpeedMinMax { get; init; }
 
-    /// <summary>The share of a drag that the aim moves in every frame.</summary>
+    /// <summary>The share of a drag that the aim moves in a sixtieth of a second.</summary>
     public required float AimSpeed { get; init; }
 }

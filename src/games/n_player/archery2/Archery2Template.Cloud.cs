@@ -33,9 +33,11 @@ internal static partial class Archery2Template
             cloud.Breath.Spread = 14;
             cloud.Breath.Size = (0.07f, 0.16f);
             cloud._speedMinMax = new Vector2(0, 30);
-            cloud._text = place.AddItem(0, -0.72f).Add<TextRenderer>(text =>
+            var sign = place.AddItem(0, -0.72f);
+            sign.AddLine(0.56f, Color.White, GustOrder, new(-0.15f, 0, 0), new(0.15f, 0, 0));
+            cloud._text = sign.Add<TextRenderer>(text =>
             {
-                text.Size = 0.5f;
+                text.Size = 0.46f;
                 text.Color = Palette.Ink;
                 text.SortingOrder = GustOrder + 1;
             });

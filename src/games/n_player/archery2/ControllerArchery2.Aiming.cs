@@ -5,6 +5,9 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>Drawing the bow, and steering the aim like a stick: the further the drag, the faster it moves.</summary>
 public sealed partial class ControllerArchery2
 {
+    /// <summary>For which the speeds below are meant, however many pictures are drawn.</summary>
+    private const float StepsPerSecond = 60;
+
     private static readonly Vector2 BesideArrow = new(-2.2f, 1.3f);
 
     private Vector3 _bowPosition;
@@ -16,7 +19,7 @@ public sealed partial class ControllerArchery2
     /// <summary>Shows everybody once how to drag: red's, then blue's.</summary>
     public DragHint[] _touchAreaGraphic { get; set; } = [];
 
-    /// <summary>The share of a drag that the aim does not move in every frame, on top of its usual speed, while a drag begins.</summary>
+    /// <summary>The share of a drag that the aim does not move in every step, on top of its usual speed, while a drag begins.</summary>
     public float _initialMoveDamping { get; set; } = 0.9f;
 
     public float _initialMoveDampingTime { get; set; } = 0.5f;
@@ -77,7 +80,7 @@ public sealed partial class ControllerArchery2
     protected override void OnFrame()
     {
         if (_currentTouch is { } touch) TouchDirection = touch.direzioneSwipeScreen * Screen.Size * _aimDistanceMultiplier;
-        if (TouchDirection is { } direction && AimPosition is { } aim) SetAimPosition(aim + direction * NextStep());
+        if (TouchDirection is { } direction && AimPosition is { } aim) SetAimPosition(aim + direction * NextStep() * StepsPerSecond * Clock.Delta);
         if (!Aim.IsTimeOver) return;
         _touchArea.CancellaTocco(_currentTouch);
         ReleaseArrow();

@@ -3,9 +3,6 @@ namespace Corvane.NPlayers.DriveAhead;
 /// <summary>How well the computer's car drives at one strength.</summary>
 public sealed record BotDifficultyDefinition
 {
-    /// <summary>Seconds between two looks at what happens.</summary>
-    public float ReactionTime { get; init; }
-
     /// <summary>Degrees by which it may lean in the air before it steers against that.</summary>
     public float rotationToleranceToStabilizeOnAir { get; init; }
 

@@ -22,7 +22,6 @@ public sealed partial class DriveAheadBot : DriveAheadEntity
     private DriveAheadSurface? previousOpponentSurface;
     private Vector2 lastStalledPosition;
     private Sequence? stallCheck;
-    private float nextLook;
 
     public DriveAheadBotState? currentState { get; private set; }
 
@@ -110,8 +109,6 @@ public sealed partial class DriveAheadBot : DriveAheadEntity
         base.OnPhysicsStep();
         if (!canMove) return;
         if (CurrentSurface is not null) PreventStalling();
-        if (Clock.Now < nextLook) return;
-        nextLook = Clock.Now + skill.ReactionTime;
         UpdateBotBehavior();
     }
 

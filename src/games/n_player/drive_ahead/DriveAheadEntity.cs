@@ -14,9 +14,6 @@ public abstract class DriveAheadEntity : Component
     private const float checkGroundOffset = 0.05f;
     private const float SlopeRay = 3;
 
-    /// <summary>Degrees a second: a car in the air that turns more slowly tips whichever way its driver wants.</summary>
-    private const float Stillness = 15;
-
     public DriveAheadController driveAheadController { get; private set; } = null!;
 
     public Player myPlayer { get; set; }
@@ -114,7 +111,7 @@ public abstract class DriveAheadEntity : Component
         ApplyWheelTorque(backWheelRigidbody);
         if (movementInput == 0) return;
         var spin = vehicleBodyRigidbody.AngularVelocity;
-        if (spin * movementInput > 0 || (isVehicleOnAir && MathF.Abs(spin) < Stillness))
+        if (spin * movementInput > 0)
         {
             if (isVehicleOnAir || MathF.Abs(spin) < vehicleMaxAngularVelocity) Tip(vehicleTorque * movementInput);
         }

@@ -73,7 +73,6 @@ internal static partial class DriveAheadTemplate
         buttonPressedColorMultiplier = 0.85f,
         easy = new BotDifficultyDefinition
         {
-            ReactionTime = 0.4f,
             rotationToleranceToStabilizeOnAir = 25,
             rotationToleranceToStabilizeOnGround = 20,
             holeDetectionRadius = 1,
@@ -85,24 +84,22 @@ internal static partial class DriveAheadTemplate
         },
         medium = new BotDifficultyDefinition
         {
-            ReactionTime = 0.25f,
             rotationToleranceToStabilizeOnAir = 15,
             rotationToleranceToStabilizeOnGround = 24,
             holeDetectionRadius = 1.2f,
             brakingAreaDetectionRadius = 1.2f,
-            wheelSpeed = 106,
+            wheelSpeed = 95,
             vehicleTorque = 1450,
             vehicleMaxAngularVelocity = 120,
             wheelsMaxAngularVelocity = 1000,
         },
         hard = new BotDifficultyDefinition
         {
-            ReactionTime = 0.18f,
             rotationToleranceToStabilizeOnAir = 8,
             rotationToleranceToStabilizeOnGround = 30,
             holeDetectionRadius = 1.4f,
             brakingAreaDetectionRadius = 1.4f,
-            wheelSpeed = 110,
+            wheelSpeed = 104,
             vehicleTorque = 940,
             vehicleMaxAngularVelocity = 130,
             wheelsMaxAngularVelocity = 1000,

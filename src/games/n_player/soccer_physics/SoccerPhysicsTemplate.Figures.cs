@@ -104,7 +104,7 @@ internal static partial class SoccerPhysicsTemplate
     [
         new(Difficulty.Easy, [new(0.7f, new(-1, 0))], 1.8f),
         new(Difficulty.Medium, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
-        new(Difficulty.Hard, [new(1.4f, new(-0.8f, 0.4f)), new(1, new(0, 1.5f))], 0.1f),
+        new(Difficulty.Hard, [new(1.15f, new(-0.8f, 0.3f)), new(0.9f, new(0, 1.4f))], 0.1f),
         new(Difficulty.Online, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
     ];
 }

@@ -55,12 +55,12 @@ internal static partial class TennisTemplate
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0, 0.3f);
             game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
-            game.difficultyInvervalHard = new Vector2(0.95f, 1);
+            game.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
             game.startingServPower = 7.5f;
             game.serveDelay = 0.3f;
             game.servesPerTurn = 1;
             game.minmumBallSpeedx = 4.5f;
-            game.rackeSizePerDifficulty = new Vector3(1.2f, 1.1f, 1);
+            game.rackeSizePerDifficulty = new Vector3(1.2f, 1.1f, 1.1f);
             game.hitAngleMultiplier = 0.18f;
             game.tapJumpInput = true;
             game.scoringSound = Crowds.Cheer();

@@ -27,8 +27,6 @@ public sealed class ThrowArena : Component
         return GetSpawnPosition(player, player == Player.RED ? 1 - distance : distance);
     }
 
-    public Rect GetSpawnArea(Player player) => player == Player.RED ? redSpawnArea : blueSpawnArea;
-
     public void ResetCollisionVariables() => hitHead = hitArm = false;
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -48,7 +46,7 @@ public sealed class ThrowArena : Component
 
     private Vector2 GetSpawnPosition(Player player, float share)
     {
-        var area = GetSpawnArea(player);
+        var area = player == Player.RED ? redSpawnArea : blueSpawnArea;
         return new Vector2(area.X + share * area.Width, area.Y);
     }
 }

@@ -14,7 +14,10 @@ public sealed partial class ThrowController : LevelController
     private const float OverthrowDelay = 1;
     private const float SpentBallTime = 0.5f;
     private const float BotAimTime = 1;
-    private const int HeadStart = 2;
+
+    /// <summary>Seconds of the opening in which both greet.</summary>
+    private const float FirstLook = 0.5f;
+    private const float SecondLook = 1;
 
     private ThrowArena currentArena = null!;
     private float knockBackForcePercentage;
@@ -74,7 +77,11 @@ public sealed partial class ThrowController : LevelController
     private void RegisterEvents()
     {
         currentArena.OnBodyPartHitArena += () => gameEffects.bodyFallAudio.Play(randomPitch: 0.04f);
-        gameInput.OnThrowForceUpdate += share => gameCamera.SetTargetFOV(TarselFramework.Lerpa(cameraFovRange, share));
+        gameInput.OnThrowForceUpdate += share =>
+        {
+            knockBackForcePercentage = share;
+            gameCamera.SetTargetFOV(TarselFramework.Lerpa(cameraFovRange, share));
+        };
         gameCamera.OnMovementCompleted += ActivateCurrentPlayerTurn;
         foreach (var player in new[] { redPlayer, bluePlayer })
         {
@@ -92,30 +99,25 @@ public sealed partial class ThrowController : LevelController
     {
         foreach (var player in new[] { redPlayer, bluePlayer })
         {
-            var area = currentArena.GetSpawnArea(player.Player);
-            player.Ground = new Vector2(area.X, area.Right);
             player.SetBodyPosition(isVsComputer
                 ? currentArena.GetSpawnPositionByDifficulty(player.Player, difficultySetting)
                 : currentArena.GetRandomSpawnPositionForPlayer(player.Player));
         }
 
-        var begins = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
-        currentPlayer = begins == Player.RED ? redPlayer : bluePlayer;
-
-        // Whoever waits may knead a larger ball, and wears out sooner. That makes up for beginning, even if nobody ever hits.
-        if (Randomness.Value < 0.5f) opposingPlayer.Misses = HeadStart;
+        currentPlayer = isVsComputer || Randomness.Value <= 0.5f ? redPlayer : bluePlayer;
     }
 
     /// <summary>Both greet, the one who begins last.</summary>
     private IEnumerator MatchStartCo()
     {
-        gameCamera.MoveCameraToTarget(opposingPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        gameCamera.MoveCameraToTarget(opposingPlayer, FirstLook, triggerOnComplete: false);
         yield return Wait.Seconds(0.3f);
         opposingPlayer.StartWaveAnimation();
         yield return Wait.Seconds(0.75f);
-        gameCamera.MoveCameraToTarget(currentPlayer, moveCameraToPlayerDuration, triggerOnComplete: false);
+        gameCamera.MoveCameraToTarget(currentPlayer, SecondLook, triggerOnComplete: false);
+        yield return Wait.Seconds(0.8f);
         currentPlayer.StartWaveAnimation();
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(2);
         Initialize();
     }
 
@@ -151,9 +153,6 @@ public sealed partial class ThrowController : LevelController
     {
         canTap = false;
         currentPlayer.Misses++;
-        var speed = snowball.snowballRigidbody.Velocity.Length();
-        var range = gameInput.ThrowForceRange;
-        knockBackForcePercentage = Math.Clamp((speed - range.X) / (range.Y - range.X), 0, 1);
         gameCamera.SetSnowballTarget(snowball.snowballRigidbody);
         gameEffects.throwSnowballAudio.Play(randomPitch: 0.04f);
         opposingPlayer.Fear();

@@ -150,7 +150,7 @@ public sealed class ThrowInput : Component
     {
         if (!inputIsReadyForTurn) return;
         var isValid = throwIsValid && isThrown;
-        currentPlayer!.HidePull(isThrown: isValid);
+        currentPlayer!.HidePull();
         if (!isValid)
         {
             StopAiming();

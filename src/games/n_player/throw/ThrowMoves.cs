@@ -55,8 +55,8 @@ internal static class ThrowMoves
             .Bend(head, (0, 0), (0.3f, -6), (1, 0)));
         body.Add(new AnimationClip(Fear, 0.2f) { Loops = true }
             .Hop(player, (0, 0))
-            .Bend(throwing, (0, -62), (0.1f, -78), (0.2f, -62))
-            .Bend(other, (0, 78), (0.1f, 62), (0.2f, 78))
+            .Bend(throwing, (0, -22), (0.1f, -34), (0.2f, -22))
+            .Bend(other, (0, 34), (0.1f, 22), (0.2f, 34))
             .Bend(torso, (0, 7), (0.1f, 9), (0.2f, 7))
             .Bend(head, (0, 3), (0.1f, -3), (0.2f, 3)));
         body.Add(new AnimationClip(Cheer, 0.9f)

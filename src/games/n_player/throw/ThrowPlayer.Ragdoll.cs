@@ -9,7 +9,16 @@ public sealed partial class ThrowPlayer
     private const float RestTime = 0.1f;
     private const float SettledTime = 0.1f;
 
+    /// <summary>From where the ground is looked for.</summary>
+    private const float Sky = 100;
+
     public ulong groundLayer { get; set; }
+
+    /// <summary>Half of his lowest ball.</summary>
+    public float Breadth { get; set; }
+
+    /// <summary>From the middle to where the nets leave room for his arms.</summary>
+    public float Room { get; set; }
 
     public float minWaitTimeForRagdoll { get; set; } = 1;
 
@@ -18,9 +27,6 @@ public sealed partial class ThrowPlayer
     public float settleVelocityThreshold { get; set; }
 
     public float settleAngularVelocityThreshold { get; set; }
-
-    /// <summary>The lowest and the highest x at which he may stand.</summary>
-    public Vector2 Ground { get; set; } = new(float.NegativeInfinity, float.PositiveInfinity);
 
     /// <summary>He is a ragdoll.</summary>
     public bool BodyPhysicsActive { get; private set; }
@@ -78,10 +84,10 @@ public sealed partial class ThrowPlayer
         part.BodyPartRigidbody.Velocity.Length() <= settleVelocityThreshold
         && MathF.Abs(part.BodyPartRigidbody.AngularVelocity) <= settleAngularVelocityThreshold);
 
-    /// <summary>All his parts hurry back to where he stands up.</summary>
+    /// <summary>All his parts hurry back together where he lies.</summary>
     private IEnumerator StopPhysicsAndResetBody()
     {
-        var x = Math.Clamp(torso.BodyPartRigidbody.Position.X, Ground.X, Ground.Y);
+        var x = Math.Clamp(torso.BodyPartRigidbody.Position.X, -Room, Room);
         foreach (var part in bodyParts)
         {
             part.Untie();
@@ -103,6 +109,7 @@ public sealed partial class ThrowPlayer
         face.Recover();
     }
 
+    /// <summary>As low as his lowest ball gets there: on a slope, he stands on it and not in it.</summary>
     private float GetFloorHeight(float x) =>
-        Physics2D.Raycast(new Vector2(x, 100), -Vector2.UnitY, mask: groundLayer) is { } floor ? floor.Point.Y : Transform.Position2D.Y;
+        Physics2D.CircleCast(new Vector2(x, Sky), Breadth, -Vector2.UnitY, mask: groundLayer) is { } floor ? Sky - floor.Distance - Breadth : Transform.Position2D.Y;
 }

@@ -11,10 +11,6 @@ public sealed partial class ThrowPlayer : Component
     /// <summary>After so many misses in a row his belly has no snow to spare.</summary>
     private const int MostMisses = 6;
 
-    /// <summary>By which each of them makes the next ball larger, and his belly thinner.</summary>
-    private const float Growth = 0.18f;
-    private const float Thinning = 0.07f;
-
     private const float KneadingTime = 0.25f;
 
     private ThrowSnowball? projectile;
@@ -52,6 +48,9 @@ public sealed partial class ThrowPlayer : Component
 
     public ThrowBodyPart[] bodyParts { get; set; } = [];
 
+    /// <summary>Of all of them.</summary>
+    public ulong BodyLayers { get; set; }
+
     public ThrowBodyPart torso { get; set; } = null!;
 
     public ThrowBodyPart head { get; set; } = null!;
@@ -81,16 +80,13 @@ public sealed partial class ThrowPlayer : Component
         Place();
     }
 
-    /// <summary>Takes snow from his own belly: the more, the longer he has hit nobody.</summary>
     public ThrowSnowball CreateSnowball()
     {
-        var misses = Math.Min(Misses, MostMisses);
-        TarselTween.Scala(torso.Ball!.Owner, 1 - Thinning * misses, KneadingTime);
         FlipPlayerSprite(Player.Side.Forward);
         projectile = projectilePrefab.Instantiate(launchHand.Position).Get<ThrowSnowball>()!;
-        projectile.PrepareProjectile(Player, Owner.Layer, launchHand);
+        projectile.PrepareProjectile(Player, BodyLayers, launchHand);
         projectile.Transform.LocalScale = Vector3.Zero;
-        TarselTween.Scala(projectile.Owner, 1 + Growth * misses, KneadingTime);
+        TarselTween.Scala(projectile.Owner, 1, KneadingTime);
         return projectile;
     }
 
@@ -130,11 +126,7 @@ public sealed partial class ThrowPlayer : Component
         Pull.Show(pull);
     }
 
-    public void HidePull(bool isThrown)
-    {
-        Pull.Hide();
-        if (isThrown) Pull.Remember();
-    }
+    public void HidePull() => Pull.Hide();
 
     public void HideTrajectory() => trajectory.HideTrajectory();
 

@@ -5,9 +5,15 @@ namespace Corvane.NPlayers.Throw;
 /// <summary>Builds a snowman: three balls, two boots, and two twigs with mittens.</summary>
 internal static class ThrowPlayerTemplate
 {
-    private const string LimbLayer = "Snowman's limb";
+    /// <summary>Radius of the lowest ball, and length of an arm.</summary>
+    private const float Breadth = 0.46f;
+    private const float Arm = 1;
+
     private const int PlayerOrder = 20;
     private const int AimOrder = 40;
+
+    /// <summary>Each has layers of that name.</summary>
+    private static readonly string[] Men = ["Snowman red", "Snowman blue"];
 
     private static readonly Material2D Snow = new(friction: 0.25f, bounce: 0.1f);
 
@@ -19,7 +25,7 @@ internal static class ThrowPlayerTemplate
         var item = new SceneObject($"Snowman {color}", root) { Layer = Layers.Get($"Snowman {color}") };
         item.Add<SortingGroup>(group => group.SortingOrder = PlayerOrder);
 
-        var bottom = AddBall(item, ThrowBodyPartType.UpperLeg, "base", 0, radius: 0.46f, mass: 3);
+        var bottom = AddBall(item, ThrowBodyPartType.UpperLeg, "base", 0, Breadth, mass: 3);
         bottom.Seat = new Vector2(0, 0.56f);
         var torso = AddBall(item, ThrowBodyPartType.Torso, "belly", 1, radius: 0.34f, mass: 2);
         Join(torso, bottom, new Vector2(0, 0.46f), new Vector2(0, -0.34f));
@@ -50,6 +56,7 @@ internal static class ThrowPlayerTemplate
         {
             player.Player = side;
             player.bodyParts = [.. parts];
+            player.BodyLayers = Layers.Mask(item.Name, LimbsOf(item.Name));
             player.torso = torso;
             player.head = head;
             player.face = face;
@@ -58,6 +65,8 @@ internal static class ThrowPlayerTemplate
             player.launchHand = hand!;
             player.projectilePrefab = new Template("Snowball", AddSnowball);
             player.groundLayer = Layers.Mask(ThrowArenaTemplate.Layer);
+            player.Breadth = Breadth;
+            player.Room = ThrowTemplate.NetPlace - Arm;
             player.maxWaitTimeForRagdoll = 1.5f;
             player.settleVelocityThreshold = 0.3f;
             player.settleAngularVelocityThreshold = 60;
@@ -66,6 +75,8 @@ internal static class ThrowPlayerTemplate
             player.Pull = AddPull(root, color);
         });
     }
+
+    private static string LimbsOf(string man) => $"{man}'s limbs";
 
     private static ThrowBodyPart AddBall(SceneObject figure, ThrowBodyPartType kind, string picture, int order, float radius, float mass)
     {
@@ -84,9 +95,9 @@ internal static class ThrowPlayerTemplate
         part.Owner.AddPicture($"throw/{picture}", order);
         part.BodyPartRigidbody.Material = Wool;
 
-        // Limbs get under nobody, and shield nothing from a ball.
-        part.Owner.Layer = Layers.Get(LimbLayer);
-        part.BodyPartRigidbody.ExcludedLayers = 1ul << figure.Layer | Layers.Mask(LimbLayer, ThrowTemplate.BallLayer);
+        // Limbs get under nobody.
+        part.Owner.Layer = Layers.Get(LimbsOf(figure.Name));
+        part.BodyPartRigidbody.ExcludedLayers = Layers.Mask([figure.Name, .. Men.Select(LimbsOf)]);
         return part;
     }
 
@@ -150,7 +161,7 @@ internal static class ThrowPlayerTemplate
             ball.snowballCollider = circle;
             ball.snowballTrail = item.AddTrail(2 * radius, Color.White, PlayerOrder - 1);
             ball.preHitCastDistance = 0.4f;
-            ball.preHitCheckLayer = Layers.Mask(ThrowArenaTemplate.Layer, "Snowman red", "Snowman blue");
+            ball.preHitCheckLayer = Layers.Mask([ThrowArenaTemplate.Layer, .. Men, .. Men.Select(LimbsOf)]);
         });
     }
 
@@ -192,8 +203,6 @@ internal static class ThrowPlayerTemplate
             });
             pull.Handle = new SceneObject("Handle", item);
             pull.Handle.AddPicture($"throw/handle-{color}", AimOrder);
-            pull.LastHandle = new SceneObject("Last handle", item);
-            pull.LastHandle.AddPicture("throw/handle-last", AimOrder - 1);
         });
     }
 }

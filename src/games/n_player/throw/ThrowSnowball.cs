@@ -36,16 +36,16 @@ public sealed class ThrowSnowball : Component
 
     public float Radius => snowballCollider.Radius * Transform.LocalScale.Y;
 
-    /// <summary>It passes through its owner, who has that layer.</summary>
-    public void PrepareProjectile(Player owner, int layer, Transform launchHand)
+    /// <summary>It passes through its owner, who has those layers.</summary>
+    public void PrepareProjectile(Player owner, ulong layers, Transform launchHand)
     {
         snowballOwner = owner;
         hand = launchHand;
         snowballCollider.Enabled = false;
         snowballTrail.Owner.Active = false;
         snowballRigidbody.Kind = BodyKind.Kinematic;
-        snowballRigidbody.ExcludedLayers |= 1ul << layer;
-        preHitCheckLayer &= ~(1ul << layer);
+        snowballRigidbody.ExcludedLayers |= layers;
+        preHitCheckLayer &= ~layers;
         Follow();
     }
 

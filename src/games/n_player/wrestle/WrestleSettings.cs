@@ -34,15 +34,6 @@ public sealed class WrestleSettings : SettingsBase
     /// <summary>How far the thigh swings to either side in the air, in degrees.</summary>
     public float thighAmplitudeOffset { get; init; } = 45;
 
-    /// <summary>How far a wrestler that stands rocks to either side, in degrees.</summary>
-    public float swayAngle { get; init; }
-
-    /// <summary>Impulse that it gives a leap to where it leans.</summary>
-    public float swayForce { get; init; }
-
-    /// <summary>Seconds from one lean towards the other one to the next.</summary>
-    public float swayTime { get; init; }
-
     public List<RotationInfo> twoPlayersBodyRotations { get; init; } = [];
 
     /// <summary>Impulse of a jump: forwards, and upwards what depends on how the foot stands.</summary>
@@ -67,9 +58,6 @@ public sealed class WrestleSettings : SettingsBase
 
     /// <summary>How often it then goes on holding: easy, medium, hard.</summary>
     public Vector3 chanceToStretchLegInDangerEMH { get; init; }
-
-    /// <summary>How often the computer waits for a good moment: easy, medium, hard.</summary>
-    public Vector3 careEMH { get; init; }
 
     public WrestleAudioSettings breathSoundOnJump { get; init; } = null!;
 

@@ -23,7 +23,7 @@ internal static class WrestleTemplate
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wobble Wrestling"),
         descrizione = new StringaTradotta("Fresh from the hairdresser. Mind the hairdo!"),
-        instructions = new StringaTradotta("Tap to leap the way you lean, so wait for the right moment. If your hairdo touches anything, you lose the round. Four rounds win."),
+        instructions = new StringaTradotta("Tap to leap. If your hairdo touches anything, you lose the round. Four rounds win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -129,9 +129,6 @@ internal static class WrestleTemplate
         hitEffectSizeMultiplier = 0.45f,
         ortographicSizeOnZoomIn = 3.8f,
         simultaneousJumpMultiplier = 0.9f,
-        swayAngle = 22,
-        swayTime = 1.1f,
-        swayForce = 14,
         twoPlayersBodyRotations =
         [
             new() { type = WrestleBodyType.BODY, targetRotation = 0, rotationForce = 900 },
@@ -143,15 +140,14 @@ internal static class WrestleTemplate
             new() { type = WrestleBodyType.ARM, targetRotation = -120, rotationForce = 300 },
             new() { type = WrestleBodyType.ARM, targetRotation = -150, rotationForce = 600, isPressed = true },
         ],
-        positionalJumpForce = new Vector2(6, 14),
+        positionalJumpForce = new Vector2(12, 14),
         twoPlayersJumpForce = 40,
         bodyRotationOnJump = new Vector2(400, 520),
         gravityValueOnRoundEnd = 1.6f,
-        delayRangeToJump = new Vector2(0.2f, 0.8f),
+        delayRangeToJump = new Vector2(0.45f, 1.4f),
         delayRangeToBendLeg = new Vector2(0.08f, 0.25f),
-        headRaycastRadius = 1,
-        chanceToStretchLegInDangerEMH = new Vector3(0.05f, 0.05f, 0.05f),
-        careEMH = new Vector3(0.25f, 0.75f, 1),
+        headRaycastRadius = 1.2f,
+        chanceToStretchLegInDangerEMH = new Vector3(0.1f, 0.4f, 0.9f),
         breathSoundOnJump = new(Voices.Hup()) { volumeRange = new Vector2(0.5f) },
         legSoundOnButtonPress = new(Elements.Swish()) { volumeRange = new Vector2(0.4f), soundCooldown = 0.2f },
         soundOnCoconutFall = new(Elements.Whoosh()),

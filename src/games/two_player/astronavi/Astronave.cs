@@ -72,6 +72,9 @@ public sealed class Astronave : Component
     /// <summary>Where the engine pushes; its length is the share of its power.</summary>
     public Vector2 direzione { get; private set; }
 
+    /// <summary>What it races to, if it is there.</summary>
+    private Transform? Star => controller.stella.Active ? controller.stella.Transform : null;
+
     private Astronave Rival => giocatore.IsRosso() ? controller.astronaveBlu : controller.astronaveRosso;
 
     public void OnPress()
@@ -124,7 +127,7 @@ public sealed class Astronave : Component
         spriteAurea.Color = color;
         trailAurea.StartColor = color;
         trailAurea.EndColor = color;
-        Eyes.Target = controller.Goal ?? Rival.Transform;
+        Eyes.Target = Star ?? Rival.Transform;
     }
 
     protected override void OnPhysicsStep()
@@ -150,7 +153,7 @@ public sealed class Astronave : Component
     {
         motoreAcceso = controller.canTap;
         if (!controller.canTap) direzione = Vector2.Zero;
-        else if (controller.Goal is { } goal) direzione = difficolta * Way(Transform.Position2D, goal.Position2D);
+        else if (Star is { } star) direzione = difficolta * Way(Transform.Position2D, star.Position2D);
         else direzione = IdlePower * Way(Transform.Position2D, Rival.Transform.Position2D);
     }
 

@@ -3,14 +3,7 @@ namespace Corvane.Lumira.Astronavi;
 /// <content>What the ships meet on their way.</content>
 internal static partial class AstronaviTemplate
 {
-    private static SpriteRenderer AddStarPicture(SceneObject item, int order)
-    {
-        var picture = new SceneObject("Picture", item);
-        picture.Add<StaysUpright>();
-        return picture.AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 92), order);
-    }
-
-    /// <summary>They lie far below, and watch where the next star comes.</summary>
+    /// <summary>They lie far below, and watch the star.</summary>
     private static void AddPlanets(SceneObject root, Transform star)
     {
         AddPlanet("planet-large", new Vector2(4.5f, -0.3f), faceSize: 1.5f);
@@ -35,7 +28,9 @@ internal static partial class AstronaviTemplate
             circle.IsTrigger = true;
             circle.Enabled = false;
         });
-        var picture = AddStarPicture(star, order: 2).Owner;
+        var picture = new SceneObject("Picture", star);
+        picture.Add<StaysUpright>();
+        picture.AddSprite(Sprite.Load("astronavi/star", pixelsPerUnit: 92), order: 2);
         picture.AddFace(new Vector2(0, 0.02f), size: 0.8f, order: 3);
         picture.Add<Scala>(pulse =>
         {
@@ -54,29 +49,6 @@ internal static partial class AstronaviTemplate
             glitter.Speed = (1.5f, 2.5f);
         });
         return star;
-    }
-
-    private static Glimmer AddGlimmer(SceneObject root)
-    {
-        var item = new SceneObject("Glimmer", root) { Active = false, Layer = Layers.Get(AboveLayer) };
-        AddStarPicture(item, order: 0).Color = Color.White.WithAlpha(0.3f);
-        item.Add<Particles>(twinkle =>
-        {
-            twinkle.Looping = true;
-            twinkle.Rate = 9;
-            twinkle.Shape = ParticleShape.Star;
-            twinkle.SortingOrder = 2;
-            twinkle.Colors = [Palette.Sun.Glint, Palette.Sun.Light, Color.White];
-            twinkle.Size = (0.3f, 0.6f);
-            twinkle.Lifetime = (0.3f, 0.5f);
-            twinkle.Area = new Vector2(0.6f);
-            twinkle.SizeOverLife = Curve.Through((0, 0), (0.5f, 1), (1, 0));
-        });
-        return item.Add<Glimmer>(glimmer =>
-        {
-            glimmer.Ring = item.AddRing(2.4f, Palette.Sun, order: 0);
-            glimmer.Sound = Things.SmallBell();
-        });
     }
 
     private static SceneObject AddHole(SceneObject root)

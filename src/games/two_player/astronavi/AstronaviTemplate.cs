@@ -42,7 +42,7 @@ internal static partial class AstronaviTemplate
         prefabName = "Astronavi",
         nome = new StringaTradotta("Star Dash"),
         descrizione = new StringaTradotta("One star, two rockets, and space is smaller than you think."),
-        instructions = new StringaTradotta("Steer with your stick and touch the star first: seven stars win. Fly out at one edge and you come back at the other."),
+        instructions = new StringaTradotta("Reach the star first: seven stars win. Fly out at one edge and you come back at the other."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
     };
 
@@ -60,11 +60,10 @@ internal static partial class AstronaviTemplate
         {
             game.punteggioPerVincere = 7;
             game.intervalloDifficoltaEasy = new Vector2(0.14f, 0.34f);
-            game.intervalloDifficoltaMedium = new Vector2(0.31f, 0.49f);
-            game.intervalloDifficoltaHard = new Vector2(0.36f, 0.55f);
+            game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.63f);
+            game.intervalloDifficoltaHard = new Vector2(0.57f, 0.8f);
             game.velocitaEntrata = 0.4f;
             game.velocitaUscita = 0.5f;
-            game.GlimmerTime = 1.8f;
             game.sogliaBucoNero = 9;
             game.tempoRimaneBucoNero = 7;
             game.limiteAltoDx = root.AddPoint(HalfField.X, HalfField.Y);
@@ -76,7 +75,6 @@ internal static partial class AstronaviTemplate
             game.limiteBox2 = root.AddPoint(-3.4f, side * -7.2f);
 
             game.stella = AddStar(root);
-            game.Glimmer = AddGlimmer(root);
             game.bucoNero = AddHole(root);
             game.suonoBucoNero = game.bucoNero.Get<AudioSource>()!;
             game.movimentoAsteroide = AddAsteroid(root, side * -AsteroidHeight);
@@ -85,7 +83,7 @@ internal static partial class AstronaviTemplate
 
             game.astronaveRosso = AddShip(root, game, Giocatore.ROSSO, Palette.Red);
             game.astronaveBlu = AddShip(root, game, Giocatore.BLU, Palette.Blue);
-            AddPlanets(root, game.Glimmer.Transform);
+            AddPlanets(root, game.stella.Transform);
         });
     }
 

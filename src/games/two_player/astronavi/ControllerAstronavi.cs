@@ -3,8 +3,8 @@ using System.Collections;
 namespace Corvane.Lumira.Astronavi;
 
 /// <summary>
-/// A star race: a glimmer tells where the next star comes, and the ship that touches it first scores. An asteroid drifts
-/// through the field, and a black hole comes and goes.
+/// A star race: the ship that touches the star first scores. An asteroid drifts through the field, and a black hole comes
+/// and goes.
 /// </summary>
 public sealed class ControllerAstronavi : ControllerLivello
 {
@@ -61,14 +61,6 @@ public sealed class ControllerAstronavi : ControllerLivello
 
     public AudioClip suonoStellaCreata { get; set; } = null!;
 
-    public Glimmer Glimmer { get; set; } = null!;
-
-    /// <summary>For how many seconds the glimmer announces a star.</summary>
-    public float GlimmerTime { get; set; }
-
-    /// <summary>What the ships race to: the star, or where it will be. Nothing for a moment after each star.</summary>
-    public Transform? Goal => stella.Active ? stella.Transform : Glimmer.Owner.Active ? Glimmer.Transform : null;
-
     /// <summary>A ship has touched the star, which flies to that player's stick.</summary>
     public void PrendiStella(Transform joystick, Giocatore giocatore)
     {
@@ -86,7 +78,7 @@ public sealed class ControllerAstronavi : ControllerLivello
 
         if (AumentaPunteggioGiocatore(giocatore)) return;
         astronaveBlu.difficolta = difficoltaCalcolata;
-        Run(AnnounceStar(TarselFramework.Random(NextWait)));
+        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(NextWait));
     }
 
     public void CreaStella()
@@ -121,7 +113,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         base.Inizializza();
         movimentoAsteroide.isPlaying = true;
         astronaveBlu.difficolta = difficoltaCalcolata;
-        Run(AnnounceStar(TarselFramework.Random(FirstWait)));
+        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(FirstWait));
     }
 
     protected override void OnFrame()
@@ -138,22 +130,11 @@ public sealed class ControllerAstronavi : ControllerLivello
     private float DistanceToStar(Giocatore giocatore) =>
         Vector2.Distance(ShipOf(giocatore).Transform.Position2D, stella.Transform.Position2D);
 
-    /// <summary>The wait for a star ends with a race to its place.</summary>
-    private IEnumerator AnnounceStar(float wait)
-    {
-        var glimmerTime = MathF.Min(wait, GlimmerTime);
-        yield return Wait.Seconds(wait - glimmerTime);
-        Glimmer.Announce(ChoosePlace(), glimmerTime);
-        yield return Wait.Seconds(glimmerTime);
-        CreaStella();
-    }
-
     private IEnumerator GrowStar()
     {
         isStarGrowing = true;
         suonoStellaCreata.Play();
-        stella.Transform.Position = Glimmer.Transform.Position;
-        Glimmer.Owner.Active = false;
+        stella.Transform.Position = ChoosePlace();
         yield return Grow(stella, starCollider);
         isStarGrowing = false;
     }

@@ -5,9 +5,8 @@ namespace Corvane.Lumira.Bombarda;
 /// <summary>A castle and its cannon, which swings. Held, it stops, and a ring runs out along its line; let go, it fires there.</summary>
 public sealed partial class Bombarda : Component
 {
-    /// <summary>Seconds to load again: after a hit, and after a ball for nothing.</summary>
-    private const float Recovery = 0.1f;
-    private const float Sulk = 2.2f;
+    /// <summary>Seconds from a shot until the cannon swings on.</summary>
+    private const float Recovery = 0.35f;
 
     /// <summary>How much wider and shorter the barrel gets until it can't hold more.</summary>
     private static readonly Vector3 Swelling = new(0.35f, -0.2f, 0);
@@ -16,10 +15,7 @@ public sealed partial class Bombarda : Component
     private const float Shaking = 0.08f;
 
     private const float FuseVolume = 0.5f;
-    private const float BlastShake = 0.4f;
-
-    /// <summary>Knights hit at once that are worth a cheer.</summary>
-    private const int GoodShot = 3;
+    private const float ShotShake = 0.15f;
 
     private float riempimentoCannone;
     private bool premuto;
@@ -35,8 +31,8 @@ public sealed partial class Bombarda : Component
     /// <summary>Seconds that a ball flies.</summary>
     public float velocitaPalla { get; set; } = 0.5f;
 
-    /// <summary>Of a blast.</summary>
-    public float raggioImpatto { get; set; }
+    /// <summary>As far as it fires at most.</summary>
+    public float lunghezzaRaggio { get; set; } = 15;
 
     /// <summary>Swings the barrel.</summary>
     public Pendolo pendolo { get; set; } = null!;
@@ -55,9 +51,7 @@ public sealed partial class Bombarda : Component
     /// <summary>Shows where a ball would land.</summary>
     public SceneObject Ring { get; set; } = null!;
 
-    public SceneObject Ball { get; set; } = null!;
-
-    public Particles Blast { get; set; } = null!;
+    public PoolSystem poolPalle { get; set; } = null!;
 
     public Figure Gunner { get; set; } = null!;
 
@@ -65,16 +59,14 @@ public sealed partial class Bombarda : Component
 
     public AudioClip suonoCannone { get; set; } = null!;
 
-    public AudioClip BlastSound { get; set; } = null!;
-
     /// <summary>Where a ball fired now would land.</summary>
     public Vector2 Aim => LandingWith(riempimentoCannone);
 
     /// <summary>The direction in which the cannon points.</summary>
     private Vector2 Way => Rotations.Direction(boccaCannone.Angle + 90);
 
-    /// <summary>A ball can come down there, on the line that the cannon points along.</summary>
-    public bool CanHit(Vector2 place) => Vector2.Distance(LandingWith(ChargeFor(place)), place) < raggioImpatto / 2;
+    /// <summary>Knights of the other side that can be hit.</summary>
+    public IEnumerable<SoldatoMedievale> Enemies => controller.Soldiers.Where(knight => knight.Side != giocatore.Side && knight.IsOnFoot);
 
     public void Premi()
     {
@@ -86,38 +78,23 @@ public sealed partial class Bombarda : Component
 
     public void Rilascia()
     {
-        if (premuto && controller.canTap) Run(Spara());
+        if (!controller.canTap) return;
         premuto = false;
+        if (!isSparando) Run(Spara());
+        riempimentoCannone = 0;
     }
 
-    public void TakeBlow(Vector2 place)
+    public void TakeBlow()
     {
         Gunner.Eyes.Show(Mood.Ouch);
-        Castle.TakeBlow(place);
+        Castle.TakeBlow();
     }
 
-    /// <summary>The match is over.</summary>
-    public void CeaseFire()
-    {
-        pendolo.velocita = 0;
-        Line.Leave();
-    }
-
-    /// <summary>A ball never leaves the field: at its side, the ring waits.</summary>
     private Vector2 LandingWith(float charge)
     {
         var muzzle = boccaCannone.Position2D;
         var line = giocatore.Side.Forward * controller.Field.Y * (2 * charge - 1);
-        var toLine = MathF.Max(0, (line - muzzle.Y) / Way.Y);
-        var toSide = (controller.SideOfField - MathF.Abs(muzzle.X)) / MathF.Abs(Way.X);
-        return muzzle + MathF.Min(toLine, toSide) * Way;
-    }
-
-    /// <summary>What it takes to come down as near to a place as the line does.</summary>
-    private float ChargeFor(Vector2 place)
-    {
-        var line = boccaCannone.Position.Y + Way.Y * Vector2.Dot(place - boccaCannone.Position2D, Way);
-        return Math.Clamp((1 + giocatore.Side.Forward * line / controller.Field.Y) / 2, 0, 1);
+        return muzzle + Math.Clamp((line - muzzle.Y) / Way.Y, 0, lunghezzaRaggio) * Way;
     }
 
     protected override void OnFrame()
@@ -140,36 +117,10 @@ public sealed partial class Bombarda : Component
         isSparando = true;
         suonoCannone.Play(pitch: giocatore.IsRosso() ? 1 : 0.88f);
         Gunner.Squash();
-        var goal = Aim;
-        Ball.Active = true;
-        Ball.Transform.Position = boccaCannone.Position;
-        TarselTween.Muovi(Ball, goal.ToVector3(), velocitaPalla);
-        TarselTween.Punch(Ball, 1.6f, tempo: velocitaPalla);
-        yield return Wait.Seconds(velocitaPalla);
-        if (Land(goal) == 0)
-        {
-            Gunner.Eyes.Show(Mood.Ouch);
-            yield return Wait.Seconds(Sulk);
-        }
-
+        controller.Camera.Shake(ShotShake);
+        poolPalle.Istanzia(boccaCannone.Position)?.Get<PallaBombarda>()!.Lancia(Aim, velocitaPalla, this);
         yield return Wait.Seconds(Recovery);
         pendolo.isPlaying = true;
         isSparando = false;
-    }
-
-    /// <summary>Gives how many knights it hit.</summary>
-    private int Land(Vector2 goal)
-    {
-        Ball.Active = false;
-        Blast.Transform.Position = goal.ToVector3();
-        Blast.Play();
-        BlastSound.Play(randomPitch: 0.1f);
-        var hit = controller.Soldiers
-            .Where(knight => knight.Side != giocatore.Side && knight.IsOnFoot && Vector2.Distance(knight.Transform.Position2D, goal) < raggioImpatto)
-            .ToList();
-        foreach (var (number, knight) in hit.Index()) knight.Esplodi(number);
-        controller.Camera.Shake(BlastShake * (1 + hit.Count));
-        if (hit.Count >= GoodShot) Effects.Sparkles(Blast.Transform.Position, Palette.Sun.Glint, size: 2.5f);
-        return hit.Count;
     }
 }

@@ -7,33 +7,31 @@ internal static partial class BombardaTemplate
     private const float Cannon = 7.9f;
     private const float Wall = 10.34f;
 
+    /// <summary>To each side, in degrees.</summary>
+    private const float Swing = 55;
+
     /// <summary>How far around its middle a blast reaches.</summary>
-    private const float Blast = 1.5f;
+    private const float Blast = 1.2f;
 
     /// <summary>Between two battlements of a wall, and from its middle line to them.</summary>
     private const float BattlementStep = 1.23f;
     private const float BattlementPlace = 2.07f;
 
-    private static Castle AddCastle(SceneObject field, Camera camera, Side side)
+    private static Castle AddCastle(SceneObject field, Side side)
     {
         var back = -side.Forward;
         var wall = field.AddItem(0, back * Wall);
-        wall.AddPicture($"{Folder}/wall-{side.Name}", WallOrder);
+        var picture = wall.AddPicture($"{Folder}/wall-{side.Name}", WallOrder);
         wall.AddItem(0, side.Forward * 2.15f).AddPicture($"{Folder}/ditch", FieldOrder + 1);
-        var tower = field.AddItem(back * 4.4f, back > 0 ? 5.4f : -8.4f).InWideWindow(back * 8.6f, 1.9f);
-        tower.AddPicture($"{Folder}/tower-{side.Name}", CannonOrder - 1, new Vector2(0.5f, 0.07f));
+        field.AddItem(back * 4.4f, back > 0 ? 5.4f : -8.4f).InWideWindow(back * 8.6f, 1.9f).AddPicture($"{Folder}/tower-{side.Name}", CannonOrder - 1, new Vector2(0.5f, 0.07f));
         return wall.Add<Castle>(castle =>
         {
-            castle.Side = side;
-            castle.Camera = camera;
-            castle.Tower = tower;
-            castle.Battlements = [.. Enumerable.Range(-5, 11).Select(number => wall
+            castle.Wall = picture;
+            castle.listaMerletti = [.. Enumerable.Range(-5, 11).Select(number => wall
                 .AddItem(number * BattlementStep, side.Forward * BattlementPlace)
                 .AddPicture($"{Folder}/merlon-{side.Name}", WallOrder + 1))];
-            castle.Chipped = wall.LoadPicture($"{Folder}/chipped-{side.Name}");
-            castle.Stump = wall.LoadPicture($"{Folder}/stump-{side.Name}");
+            castle.spriteMerlettiRotti = [wall.LoadPicture($"{Folder}/chipped-{side.Name}"), wall.LoadPicture($"{Folder}/stump-{side.Name}")];
             castle.Rubble = field.AddBurst(ParticleShape.RoundedSquare, 6, EffectOrder, Palette.Steel.Light, Palette.Steel.Shade);
-            castle.CrumblingSound = Elements.Explosion().Pitched(0.85f).And(Elements.Explosion().Pitched(0.65f), after: 0.8f);
         });
     }
 
@@ -42,7 +40,7 @@ internal static partial class BombardaTemplate
         var item = field.AddItem(0, -side.Forward * Cannon);
         var swing = new SceneObject("Swing", item);
         swing.Transform.LocalAngle = side == Side.Red ? 0 : 180;
-        var pendulum = swing.Add<Pendolo>(swing => swing.angolo = 60);
+        var pendulum = swing.Add<Pendolo>(swing => swing.angolo = Swing);
         var barrel = new SceneObject("Barrel", swing);
         barrel.AddPicture($"{Folder}/barrel", CannonOrder, new Vector2(0.5f, 0.08f));
         var muzzle = swing.AddPoint(0, 1.7f);
@@ -50,26 +48,25 @@ internal static partial class BombardaTemplate
         place.Add<StaysUpright>();
         var ring = new SceneObject("Ring", field) { Active = false };
         ring.AddRing(2 * Blast, side.Colors, RingOrder).Owner.Add<StaysUpright>();
-        var ball = new SceneObject("Ball", field) { Active = false };
-        ball.AddThickPicture("pirati/ball", BallOrder, thickness: 0.08f);
         var bombarda = item.Add<Bombarda>(cannon =>
         {
             cannon.giocatore = side.Giocatore;
             cannon.controller = game;
-            cannon.velocitaRiempimentoCannone = 0.7f;
+            cannon.velocitaRiempimentoCannone = 0.9f;
             cannon.velocitaPalla = 0.4f;
-            cannon.raggioImpatto = Blast;
             cannon.pendolo = pendulum;
             cannon.boccaCannone = muzzle;
             cannon.Barrel = barrel.Add<Shaker>();
             cannon.Fuse = item.AddLoop(Elements.Sizzle().Looped(), volume: 0);
             cannon.Ring = ring;
-            cannon.Ball = ball;
-            cannon.Blast = field.AddCrash(size: 2.2f * Blast, EffectOrder);
+            cannon.poolPalle = new SceneObject("Balls", field).Add<PoolSystem>(pool =>
+            {
+                pool.numeroOggetti = 3;
+                pool.template = new Template("Ball", ball => AddBall(ball, field));
+            });
             cannon.Gunner = place.AddFigure($"{Folder}/gunner", CannonOrder + 1, side, face: new Vector2(0, 0.22f), faceSize: 1.1f);
-            cannon.Castle = AddCastle(field, game.Camera, side);
+            cannon.Castle = AddCastle(field, side);
             cannon.suonoCannone = Elements.Cork();
-            cannon.BlastSound = Elements.Explosion();
         });
         bombarda.Line = item.Add<FiringLine>(line =>
         {
@@ -79,5 +76,16 @@ internal static partial class BombardaTemplate
         });
         field.AddSingleButton(side, _ => bombarda.Premi(), _ => bombarda.Rilascia());
         return bombarda;
+    }
+
+    private static void AddBall(SceneObject item, SceneObject field)
+    {
+        item.AddThickPicture("pirati/ball", BallOrder, thickness: 0.08f);
+        item.Add<PallaBombarda>(ball =>
+        {
+            ball.raggioImpatto = Blast;
+            ball.Blast = field.AddCrash(size: 2.2f * Blast, EffectOrder);
+            ball.suonoMassoRotto = Elements.Explosion();
+        });
     }
 }

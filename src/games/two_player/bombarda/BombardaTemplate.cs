@@ -25,7 +25,7 @@ internal static partial class BombardaTemplate
     /// <summary>From the middle to where knights reach a castle.</summary>
     private const float Line = 6.9f;
 
-    /// <summary>From the middle to the sides, where lines of fire end.</summary>
+    /// <summary>From the middle to the sides, where the dots of a line of fire end.</summary>
     private const float FieldSide = 3.6f;
 
     [CatalogueEntry]
@@ -50,14 +50,13 @@ internal static partial class BombardaTemplate
         root.Add<ControllerBombarda>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.2f);
-            game.intervalloDifficoltaMedium = new Vector2(0.35f, 0.55f);
-            game.intervalloDifficoltaHard = new Vector2(0.5f, 0.65f);
+            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.45f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
+            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
             game.velocitaSoldati = new Vector2(11, 7.5f);
-            game.intervalloTempoSpawn = new Vector2(3.2f, 2.2f);
+            game.intervalloTempoSpawn = new Vector2(3.5f, 2.2f);
             game.intervalloVelocitaPendolo = new Vector2(0.3f, 0.5f);
-            game.Field = new Vector2(2.6f, Line);
-            game.SideOfField = FieldSide;
+            game.Field = new Vector2(2.8f, Line);
             game.Camera = camera;
             game.poolSoldati = new SceneObject("Knights", field).Add<PoolSystem>(pool =>
             {

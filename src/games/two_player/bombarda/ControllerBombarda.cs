@@ -5,22 +5,12 @@ namespace Corvane.Lumira.Bombarda;
 /// <summary>Knights with saucepans for helmets march on two castles. Each has a cannon against them.</summary>
 public sealed class ControllerBombarda : ControllerLivello
 {
-    private const float LastMoment = 2.2f;
-    private const float FirstKnights = 0.3f;
-
     /// <summary>From a castle's line to where its knights come from.</summary>
-    private const float Gate = 1.2f;
+    private const float Gate = 2;
 
-    /// <summary>Every other time, three knights come instead of one.</summary>
-    private const int SquadEvery = 2;
-
-    /// <summary>Where they march, from their middle.</summary>
-    private static readonly Vector2[] Squad = [new(0, 0.6f), new(-0.55f, -0.3f), new(0.55f, -0.3f)];
-
-    private int spawns;
     private float timer;
     private float timerSpawn;
-    private float sogliaSpawn = FirstKnights;
+    private float sogliaSpawn;
 
     public int vitaIniziale { get; set; } = 20;
 
@@ -38,9 +28,6 @@ public sealed class ControllerBombarda : ControllerLivello
 
     /// <summary>Half of the field: from side to side, and from castle to castle.</summary>
     public Vector2 Field { get; set; }
-
-    /// <summary>From its middle to where balls land at most.</summary>
-    public float SideOfField { get; set; }
 
     public Bombarda giocatoreRosso { get; set; } = null!;
 
@@ -61,12 +48,9 @@ public sealed class ControllerBombarda : ControllerLivello
     {
         if (vinto) return;
         var castle = knight.Side == Side.Red ? giocatoreBlu : giocatoreRosso;
-        castle.TakeBlow(knight.Transform.Position2D);
+        castle.TakeBlow();
         if (!DiminuisciPunteggioGiocatore(castle.giocatore)) return;
-        Camera.Shake();
-        Run(castle.Castle.Crumble());
-        foreach (var cannon in new[] { giocatoreRosso, giocatoreBlu }) cannon.CeaseFire();
-        Vittoria(knight.Side.Giocatore, LastMoment);
+        Vittoria(knight.Side.Giocatore);
         Celebrate(knight.Side);
     }
 
@@ -74,6 +58,7 @@ public sealed class ControllerBombarda : ControllerLivello
     {
         base.OnFirstFrame();
         foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
+        sogliaSpawn = intervalloTempoSpawn.X;
     }
 
     protected override void OnFrame()
@@ -88,16 +73,12 @@ public sealed class ControllerBombarda : ControllerLivello
         SpawnaSoldati();
     }
 
-    /// <summary>As many for each side, in columns that mirror each other. Neither side's are always the first to strike.</summary>
+    /// <summary>One for each side, in columns that mirror each other. Neither side's is always the first to strike.</summary>
     public void SpawnaSoldati()
     {
-        var places = ++spawns % SquadEvery == 0 ? Squad : [Vector2.Zero];
         var x = Randomness.Range(-Field.X, Field.X);
         var first = Randomness.Value < 0.5f ? Side.Red : Side.Blue;
-        foreach (var side in new[] { first, first.Other })
-        {
-            foreach (var place in places) Spawn(side, side.Forward * (place + new Vector2(x, -Field.Y - Gate)));
-        }
+        foreach (var side in new[] { first, first.Other }) Spawn(side, side.Forward * new Vector2(x, -Field.Y - Gate));
     }
 
     private void Spawn(Side side, Vector2 place) =>

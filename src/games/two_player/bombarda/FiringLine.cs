@@ -13,13 +13,6 @@ public sealed class FiringLine : Component
 
     public Transform[] Dots { get; set; } = [];
 
-    /// <summary>Nobody aims any more.</summary>
-    public void Leave()
-    {
-        Enabled = false;
-        foreach (var dot in Dots) dot.Owner.Active = false;
-    }
-
     protected override void OnFrame()
     {
         var way = Rotations.Direction(Muzzle.Angle + 90);

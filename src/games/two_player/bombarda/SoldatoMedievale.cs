@@ -5,8 +5,8 @@ public sealed class SoldatoMedievale : Component
 {
     private const float BlowTime = 0.8f;
 
-    /// <summary>Until its spoon breaks and it has to go.</summary>
-    private const int Blows = 2;
+    /// <summary>Of those who march without a saucepan.</summary>
+    private const float BareHeads = 0.25f;
 
     private const float FlightTime = 0.8f;
     private const float FlightHeight = 1.9f;
@@ -19,7 +19,6 @@ public sealed class SoldatoMedievale : Component
 
     private Tween? walk;
     private float sinceBlow;
-    private int blows;
 
     public ControllerBombarda controller { get; set; } = null!;
 
@@ -50,21 +49,22 @@ public sealed class SoldatoMedievale : Component
     public AudioClip suoniSpada { get; set; } = null!;
 
     /// <param name="castle">How far up the other castle is.</param>
-    /// <param name="seconds">From castle to castle.</param>
+    /// <param name="seconds">That it takes to get there.</param>
     public void Inizializza(Side side, float castle, float seconds)
     {
         Figure.Side = Side = side;
         isAttaccando = false;
         IsOnFoot = Depth.Enabled = Figure.Owner.Active = true;
-        sinceBlow = blows = 0;
+        sinceBlow = 0;
         Figure.Body.Sprite = Bodies[side == Side.Red ? 0 : 1];
         Figure.Eyes.Mood = Mood.Awake;
         Figure.Transform.LocalPosition = Vector3.Zero;
+        elmo.Active = Randomness.Value > BareHeads;
         elmo.Transform.SetParent(Figure.Transform);
         (elmo.Transform.LocalPosition, elmo.Transform.LocalAngle) = (Vector3.Zero, 0);
         elmo.Transform.LocalScale = new Vector3(side.Forward, 1, 1);
-        Velocity = new Vector2(0, 2 * castle / seconds);
-        walk = TarselTween.MuoviY(Owner, castle, (castle - Transform.Position.Y) / Velocity.Y).SetOnComplete(Arrive);
+        Velocity = new Vector2(0, (castle - Transform.Position.Y) / seconds);
+        walk = TarselTween.MuoviY(Owner, castle, seconds).SetOnComplete(Arrive);
     }
 
     /// <summary>Up in the air, and its saucepan higher still.</summary>
@@ -72,7 +72,7 @@ public sealed class SoldatoMedievale : Component
     {
         IsOnFoot = isAttaccando = Depth.Enabled = false;
         walk?.Cancella();
-        PanSound.Play(pitch: 1 + 0.2f * number);
+        (elmo.Active ? PanSound : suoniSpada).Play(pitch: 1 + 0.2f * number);
         Figure.SortingOrder = FlightOrder;
         Figure.Eyes.Mood = Mood.Ouch;
         TarselTween.Salta(Figure.Owner, new Vector3(0, FlightHeight, 0), FlightTime).SetLocalCoordinate();
@@ -95,7 +95,6 @@ public sealed class SoldatoMedievale : Component
         suoniSpada.Play(randomPitch: 0.1f, volume: 0.5f);
         Figure.Squash();
         controller.PrendiDanno(this);
-        if (++blows == Blows) Vanish();
     }
 
     private void Arrive()
@@ -112,12 +111,7 @@ public sealed class SoldatoMedievale : Component
 
     private void Clatter()
     {
-        PanSound.Play(pitch: 1.5f, volume: 0.4f);
-        Vanish();
-    }
-
-    private void Vanish()
-    {
+        if (elmo.Active) PanSound.Play(pitch: 1.5f, volume: 0.4f);
         Effects.Dust(Transform.Position, Palette.Shell.Base);
         Owner.Active = false;
     }

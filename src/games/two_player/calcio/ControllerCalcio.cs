@@ -71,9 +71,7 @@ public sealed class ControllerCalcio : ControllerLivello
         suonoFischio.Play(volume: 0.2f);
         foreach (var arrow in Arrows) arrow.Leave();
 
-        clock = StartClock(tempoMatch, timeUp: () => Run(Finishing()));
-        clock.HasFace = false;
-        clock.OvertimeWord = null;
+        clock = StartClock(tempoMatch, () => Run(Finishing()), levelScoresPlayOn: true);
     }
 
     protected override void OnFrame()

@@ -5,9 +5,9 @@ namespace Corvane.Lumira.Fireworks;
 /// <summary>Two neighbours fire rockets from mad pinwheels at each other's roofs, or at their own.</summary>
 public sealed class ControllerFireworks : ControllerLivello
 {
+    private const float StartSpeed = 800;
     private const float StartTime = 2;
     private const float ChangeTime = 1;
-    private const float LastMoment = 2.8f;
 
     private float timerVelocita;
     private float timerPowerUp;
@@ -25,7 +25,6 @@ public sealed class ControllerFireworks : ControllerLivello
     /// <summary>Seconds until the pinwheels change their speed.</summary>
     public float sogliaCambioVelocita { get; set; } = 5;
 
-    /// <summary>The first one is that of the start.</summary>
     public float[] velocitaCasualiGirandole { get; set; } = [];
 
     public GirandolaRazzi girandolaRossa { get; set; } = null!;
@@ -43,17 +42,14 @@ public sealed class ControllerFireworks : ControllerLivello
         Camera.Shake();
         var isLast = DiminuisciPunteggioGiocatore(owner.giocatore);
         owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));
-        if (!isLast) return;
-        var winner = owner.giocatore.Inverso();
-        owner.House.BlowUp();
-        Vittoria(winner, LastMoment);
+        if (isLast) Vittoria(owner.giocatore.Inverso());
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, viteIniziali);
-        ChangeSpeed(velocitaCasualiGirandole[0], StartTime);
+        ChangeSpeed(StartSpeed, StartTime);
     }
 
     protected override void OnFrame()
@@ -65,7 +61,7 @@ public sealed class ControllerFireworks : ControllerLivello
             ChangeSpeed(TarselFramework.ElementoCasuale(velocitaCasualiGirandole), ChangeTime);
         }
 
-        if (powerUp.isAttivo || !inizializzato || vinto) return;
+        if (powerUp.isAttivo) return;
         timerPowerUp += Clock.Delta;
         if (timerPowerUp < sogliaPowerUp) return;
         timerPowerUp = 0;

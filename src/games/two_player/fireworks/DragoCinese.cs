@@ -37,8 +37,10 @@ public sealed class DragoCinese : Component
         TarselTween.Valore(Owner, Way.X, Way.Y, velocitaDrago).SetOnUpdate((float value) => height = value).SetOnComplete(() => Owner.Active = false);
     }
 
+    public bool TouchesHead(Vector2 place) => Owner.Active && Vector2.Distance(place, testa.Position2D) < HeadRadius;
+
     public bool Touches(Vector2 place) => Owner.Active
-        && (Vector2.Distance(place, testa.Position2D) < HeadRadius || segmentiCorpo.Any(ring => Vector2.Distance(place, ring.Position2D) < RingRadius * ring.LocalScale.X));
+        && (TouchesHead(place) || segmentiCorpo.Any(ring => Vector2.Distance(place, ring.Position2D) < RingRadius * ring.LocalScale.X));
 
     public void Ridi()
     {

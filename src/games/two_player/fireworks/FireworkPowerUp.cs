@@ -8,9 +8,6 @@ public sealed class FireworkPowerUp : Component
 
     public float Radius { get; set; }
 
-    /// <summary>The highest and the lowest place where it hangs.</summary>
-    public Vector2 Heights { get; set; }
-
     public AudioClip suonoPreso { get; set; } = null!;
 
     public AudioClip suonoComparsa { get; set; } = null!;
@@ -20,10 +17,9 @@ public sealed class FireworkPowerUp : Component
 
     public void Attiva()
     {
-        Owner.Active = isAttivo = true;
-        Transform.Position2D = new Vector2(0, TarselFramework.Random(Heights));
+        Owner.Active = true;
         suonoComparsa.Play();
-        TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut).SetOnComplete(() => isAttivo = true);
     }
 
     public bool Touches(Vector2 place) => isAttivo && Vector2.Distance(place, Transform.Position2D) < Radius;

@@ -70,9 +70,7 @@ internal static partial class FireworksTemplate
             house.Windows = [.. Enumerable.Range(0, Lives).Select(AddWindow)];
             house.Dark = night.LoadPicture($"{Folder}/window-{side.Name}-dark");
             house.Tiles = night.AddBurst(ParticleShape.RoundedSquare, 8, EffectOrder, side.Colors.Base, Palette.Plum.Glint);
-            house.Flower = AddFlower(item, new Vector2(-side.Forward * 4.9f, 1.5f), "gold", size: 4.2f, seconds: 0.5f, RoofOrder - 1);
-            house.Finale = [.. FinalePlaces.Select((place, i) =>
-                AddFlower(item, place with { X = -side.Forward * place.X }, i % 2 == 0 ? "gold" : side.Other.Name, size: 4.5f, seconds: 1, EffectOrder + i))];
+            house.Flower = AddFlower(item, new Vector2(-side.Forward * 4.9f, 1.5f));
             house.Bang = Elements.Fireworks();
         });
 
@@ -80,11 +78,11 @@ internal static partial class FireworksTemplate
             item.AddItem(-side.Forward * (5.86f - i % 2 * 0.77f), -2.85f + i / 2 * 0.86f).AddPicture($"{Folder}/window-{side.Name}-lit", HouseOrder + 1);
     }
 
-    private static Particles AddFlower(SceneObject house, Vector2 place, string color, float size, float seconds, int order)
+    private static Particles AddFlower(SceneObject house, Vector2 place)
     {
-        var flower = house.AddItem(place.X, place.Y).AddCrash(size, order);
-        flower.Sprite = house.LoadPicture($"{Folder}/flower-{color}");
-        flower.Lifetime = (seconds, seconds);
+        var flower = house.AddItem(place.X, place.Y).AddCrash(size: 4.2f, RoofOrder - 1);
+        flower.Sprite = house.LoadPicture($"{Folder}/flower");
+        flower.Lifetime = (0.5f, 0.5f);
         AddStars(flower.Owner, Palette.Sun.Light, Palette.Tangerine.Base, Palette.Shell.Light);
         return flower;
     }

@@ -26,9 +26,6 @@ internal static partial class FireworksTemplate
 
     private const float FuseVolume = 0.12f;
 
-    /// <summary>Of the last flowers, from the house that has lost across the sky.</summary>
-    private static readonly Vector2[] FinalePlaces = [new(5, 1.2f), new(5.2f, -1.6f), new(2.6f, 1.7f), new(3, -1.6f), new(0, 0.6f), new(-1.8f, -1.7f), new(-2.6f, 1.6f)];
-
     /// <summary>Half of the sky in which rockets fly.</summary>
     private static readonly Vector2 Sky = new(7, 3.4f);
 
@@ -58,10 +55,9 @@ internal static partial class FireworksTemplate
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.71f, 0.83f);
             game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.94f);
-            game.intervalloDifficoltaHard = new Vector2(1.03f, 1.18f);
+            game.intervalloDifficoltaHard = new Vector2(0.9f, 1);
             game.viteIniziali = Lives;
-            game.sogliaPowerUp = 6;
-            game.velocitaCasualiGirandole = [640, 500, 780];
+            game.velocitaCasualiGirandole = [500, 640, 800];
             game.Camera = camera;
             game.powerUp = AddPowerUp(night);
             game.girandolaRossa = AddPinwheel(night, game, Side.Red);
@@ -81,13 +77,13 @@ internal static partial class FireworksTemplate
 
     private static FireworkPowerUp AddPowerUp(SceneObject night)
     {
-        var item = new SceneObject("Lantern", night) { Active = false };
+        var item = night.AddItem(0, 0.6f);
+        item.Active = false;
         item.AddPicture($"{Folder}/lantern", RocketOrder - 1);
         item.AddFace(new Vector2(0, 0.05f), size: 0.7f, order: RocketOrder);
         return item.Add<FireworkPowerUp>(lantern =>
         {
             lantern.Radius = 0.8f;
-            lantern.Heights = new Vector2(-1.8f, 1.4f);
             lantern.suonoPreso = Things.Bell();
             lantern.suonoComparsa = Things.SmallBell();
         });

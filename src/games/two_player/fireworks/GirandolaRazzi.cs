@@ -6,7 +6,8 @@ namespace Corvane.Lumira.Fireworks;
 public sealed partial class GirandolaRazzi : Component
 {
     private const float FirstRocket = 1;
-    private const float LoadingTime = 0.25f;
+    private const float PauseBeforeLoading = 0.1f;
+    private const float LoadingTime = 0.15f;
     private const float CreakVolume = 0.25f;
     private const float PaleArrows = 0.45f;
 
@@ -62,7 +63,7 @@ public sealed partial class GirandolaRazzi : Component
 
     private IEnumerator Load(float delay)
     {
-        yield return Wait.Seconds(delay);
+        yield return Wait.Seconds(delay + PauseBeforeLoading);
         razzo.Spawna(girandola);
         yield return Wait.Seconds(LoadingTime);
         isRazzoDisponibile = true;

@@ -4,13 +4,9 @@ namespace Corvane.Lumira.Fireworks;
 public sealed class House : Component
 {
     private const float RoofJump = 0.7f;
-    private const float RoofFlight = 7;
 
     /// <summary>In degrees for each unit that it rises.</summary>
     private const float RoofTilt = 16;
-
-    /// <summary>Seconds from flower to flower.</summary>
-    private const float FinaleRhythm = 0.22f;
 
     /// <summary>From the middle of the sky to the wall, and to the end of the eaves.</summary>
     private const float Wall = 4.5f;
@@ -31,9 +27,6 @@ public sealed class House : Component
 
     /// <summary>Of fire, under the roof.</summary>
     public Particles Flower { get; set; } = null!;
-
-    /// <summary>Flowers all over the sky, for the winner.</summary>
-    public Particles[] Finale { get; set; } = [];
 
     public Particles Tiles { get; set; } = null!;
 
@@ -56,15 +49,6 @@ public sealed class House : Component
         Bang.Play(volume: 0.5f);
         TarselTween.Cancella(Roof.Owner);
         TarselTween.Valore(Roof.Owner, 0, MathF.PI, 0.5f).SetOnUpdate((float time) => LiftRoof(RoofJump * MathF.Sin(time)));
-    }
-
-    /// <summary>All that was left in the cellar goes off, and takes the roof along.</summary>
-    public void BlowUp()
-    {
-        TarselTween.Cancella(Roof.Owner);
-        TarselTween.Valore(Roof.Owner, 0, RoofFlight, 1.4f).SetOnUpdate((float height) => LiftRoof(height));
-        for (var i = 0; i < Finale.Length; i++) TarselTween.DelayedCall(Owner, Finale[i].Play, i * FinaleRhythm);
-        for (var i = 0; i < Finale.Length; i += 2) TarselTween.DelayedCall(Owner, () => Bang.Play(randomPitch: 0.15f), i * FinaleRhythm);
     }
 
     /// <summary>It opens towards the sky.</summary>

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Fireworks;
 public sealed class Razzo : Component
 {
     private const float AppearingTime = 0.15f;
-    private const float ReloadingTime = 1;
+    private const float ExplosionTime = 0.3f;
     private const float SmallFlame = 0.6f;
 
     /// <summary>In the blue half of the sky.</summary>
@@ -76,7 +76,7 @@ public sealed class Razzo : Component
 
         var dragon = girandola.Avversario().drago;
         var isAtDragon = dragon.Touches(place);
-        if (isAtDragon) dragon.Ridi();
+        if (dragon.TouchesHead(place)) dragon.Ridi();
         var isAtHouse = House.Stands(place);
         if (isAtHouse) Hit(place.X < 0 ? game.girandolaRossa : game.girandolaBlu, place);
         if (isAtHouse || isAtDragon || MathF.Abs(place.X) > Sky.X || MathF.Abs(place.Y) > Sky.Y) Esplodi();
@@ -99,6 +99,7 @@ public sealed class Razzo : Component
 
         suonoEsplosione.Play(volume: 0.6f, randomPitch: 0.1f);
         Owner.Active = false;
-        girandola.CreaRazzo(ReloadingTime);
+        girandola.StopAiming();
+        girandola.CreaRazzo(ExplosionTime);
     }
 }

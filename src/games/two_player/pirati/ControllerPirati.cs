@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Pirati;
@@ -5,7 +6,6 @@ namespace Corvane.Lumira.Pirati;
 /// <summary>A kraken fires cannonballs, and two pirates defend their ships with umbrellas.</summary>
 public sealed class ControllerPirati : ControllerLivello
 {
-    private const float LastMoment = 1.8f;
     private const float Shake = 0.8f;
 
     private float timerSparo;
@@ -18,6 +18,11 @@ public sealed class ControllerPirati : ControllerLivello
     public NavePirata naveBlu { get; set; } = null!;
 
     public Camera telecamera { get; set; } = null!;
+
+    /// <summary>Half of what the camera sees from end to end: in its first look around, and in play.</summary>
+    public float fovLontano { get; set; } = 20;
+
+    public float fovNormale { get; set; } = 10.27f;
 
     public PoolSystem poolPalleCannone { get; set; } = null!;
 
@@ -47,13 +52,14 @@ public sealed class ControllerPirati : ControllerLivello
         telecamera.Shake(Shake);
         ship.Danno(place);
         suonoColpito.Play(pitch: ship.giocatore.IsRosso() ? 1 : 1.3f);
-        if (DiminuisciPunteggioGiocatore(ship.giocatore)) Decide(ship);
+        DiminuisciPunteggioGiocatore(ship.giocatore, chiamaCallbackVittoriaAutomatica: true, invertiCondizioneVittoria: true);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
+        Run(LookAround());
     }
 
     protected override void OnFrame()
@@ -73,25 +79,21 @@ public sealed class ControllerPirati : ControllerLivello
     private void SputaPalla()
     {
         timerSparo = 0;
-        var arm = ChooseArm();
+        var arm = TarselFramework.ElementoCasuale(bocchePalleCannone)!;
         if (poolPalleCannone.Istanzia(arm.Muzzle.Position) is not { } ball) return;
         palleInGioco++;
         arm.Fire();
         ball.Get<PallaCannone>()!.Sputa(arm.Way);
     }
 
-    /// <summary>It fires at whoever has less to do.</summary>
-    private KrakenArm ChooseArm()
+    private IEnumerator LookAround()
     {
-        var moreAtBlue = poolPalleCannone.oggettiPool.Where(ball => ball.Active).Sum(ball => MathF.Sign(ball.Get<PallaCannone>()!.Velocity.Y));
-        return TarselFramework.RandomElemento([.. bocchePalleCannone.Where(arm => arm.Way.Y * moreAtBlue <= 0)])!;
+        yield return Wait.RealSeconds(0.1f);
+        Zoom(fovLontano, 0.6f);
+        yield return Wait.RealSeconds(0.61f);
+        Zoom(fovNormale, 1.5f);
     }
 
-    private void Decide(NavePirata loser)
-    {
-        var winner = loser.giocatore.Inverso();
-        Vittoria(winner, LastMoment);
-        loser.Sink();
-        Celebrate(winner.Side);
-    }
+    private void Zoom(float size, float seconds) =>
+        TarselTween.Valore(telecamera.Owner, telecamera.Size, size, seconds).SetOnUpdate((float value) => telecamera.Size = value);
 }

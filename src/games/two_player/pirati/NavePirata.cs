@@ -3,13 +3,9 @@ namespace Corvane.Lumira.Pirati;
 /// <summary>A ship, and the umbrella that slides before it.</summary>
 public sealed class NavePirata : Component
 {
-    private const float SinkingAngle = 25;
-    private const float SinkingTime = 1.4f;
     private const float LargestTilt = 22;
-
-    /// <summary>From the parrot down to the umbrella in which it sits at last.</summary>
-    private const float SeatDepth = 0.8f;
-
+    private const float ReddeningTime = 0.1f;
+    private const float PalingTime = 0.15f;
     private const float CrunchSize = 1.3f;
 
     /// <summary>Below the balls, which must always be seen.</summary>
@@ -25,6 +21,7 @@ public sealed class NavePirata : Component
 
     private float posizioneVoluta;
     private Tocco? tocco;
+    private Tween? flash;
 
     public Giocatore giocatore { get; set; }
 
@@ -33,7 +30,7 @@ public sealed class NavePirata : Component
     /// <summary>Half of its hull, as far as balls can meet it.</summary>
     public Vector2 Hull { get; set; }
 
-    public SceneObject scafoNave { get; set; } = null!;
+    public SpriteRenderer scafoNave { get; set; } = null!;
 
     public Transform scudo { get; set; } = null!;
 
@@ -56,10 +53,6 @@ public sealed class NavePirata : Component
     public Particles Feathers { get; set; } = null!;
 
     public Particles Burst { get; set; } = null!;
-
-    public Particles Bubbles { get; set; } = null!;
-
-    public AudioClip SinkingSound { get; set; } = null!;
 
     public AudioClip suonoScudo { get; set; } = null!;
 
@@ -100,7 +93,8 @@ public sealed class NavePirata : Component
     /// <summary>A ball has hit the ship.</summary>
     public void Danno(Vector2 place)
     {
-        TarselTween.Punch(scafoNave, 1.06f, tempo: 0.25f);
+        flash ??= TarselTween.Colore(scafoNave, Palette.Red.Light, ReddeningTime)
+            .SetOnComplete(() => TarselTween.Colore(scafoNave, Color.White, PalingTime).SetOnComplete(() => flash = null));
         Eyes.Show(Mood.Ouch);
         Parrot.Eyes.Show(Mood.Ouch);
         Parrot.Squash();
@@ -110,25 +104,9 @@ public sealed class NavePirata : Component
         Effects.FloatingText(place.ToVector3(), Noises[Randomness.Range(0, Noises.Length)], Palette.Plum, CrunchSize, CrunchOrder);
     }
 
-    /// <summary>The ship goes down, and the umbrella is the parrot's boat.</summary>
-    public void Sink()
-    {
-        Enabled = false;
-        Eyes.Mood = Mood.Ouch;
-        SinkingSound.Play();
-        Bubbles.Play();
-        TarselTween.RuotaZ(scafoNave, SinkingAngle, SinkingTime);
-        TarselTween.Scala(scafoNave, 0, SinkingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
-        scudo.Owner.Add<StaysUpright>();
-        scudoMesh.Transform.LocalAngle = giocatore.IsRosso() ? 180 : 0;
-        scudoMesh.Transform.LocalPosition = new Vector3(0, -SeatDepth, 0);
-        TarselTween.MuoviX(scudo.Owner, Parrot.Transform.Position.X, SinkingTime);
-        TarselTween.MuoviY(scudo.Owner, Parrot.Transform.Position.Y, SinkingTime);
-    }
-
     protected override void OnFrame()
     {
-        if (CPU && controller.canTap) GoTo(ChoosePlace());
+        if (CPU && controller.canTap) GoTo((TrovaPallaPiuVicina()?.X ?? posizioneVoluta) + Offset * controller.difficoltaCalcolataInversa);
         var quickness = velocitaLerp * (CPU ? TarselFramework.Lerpa(ComputerQuickness, controller.difficoltaCalcolata) : 1);
         var way = posizioneVoluta - scudo.Position.X;
         scudo.Position += new Vector3(way * MathF.Min(1, quickness * Clock.Delta), 0, 0);
@@ -137,11 +115,15 @@ public sealed class NavePirata : Component
 
     private void GoTo(float x) => posizioneVoluta = Math.Clamp(x, -vincoliMassimoScudo, vincoliMassimoScudo);
 
-    private float ChoosePlace()
+    /// <summary>The highest of the balls below its umbrella, wherever they fly.</summary>
+    private Vector2? TrovaPallaPiuVicina()
     {
-        var nearest = controller.poolPalleCannone.oggettiPool
-            .Where(ball => ball.Active && ball.Get<PallaCannone>()!.Velocity.Y > 0 && ball.Transform.Position.Y < scudo.Position.Y)
-            .MaxBy(ball => ball.Transform.Position.Y);
-        return nearest is null ? 0 : nearest.Transform.Position.X + Offset * controller.difficoltaCalcolataInversa;
+        Vector2? nearest = null;
+        foreach (var ball in controller.poolPalleCannone.oggettiPool.Where(ball => ball.Active).Select(ball => ball.Transform.Position2D))
+        {
+            if (nearest is not { } found || (ball.Y < scudo.Position.Y && ball.Y > found.Y)) nearest = ball;
+        }
+
+        return nearest;
     }
 }

@@ -18,8 +18,8 @@ public sealed class PallaCannone : Component
 
     public float Radius { get; set; }
 
-    /// <summary>Half of the sea.</summary>
-    public Vector2 Sea { get; set; }
+    /// <summary>From the middle to where it bounces.</summary>
+    public float Edge { get; set; }
 
     public ControllerPirati controller { get; set; } = null!;
 
@@ -56,16 +56,12 @@ public sealed class PallaCannone : Component
         }
 
         Transform.Position2D = to;
-        Bounce(to);
+        if (MathF.Abs(to.X) > Edge - Radius && to.X * direzione.X > 0) Bounce();
     }
 
-    private void Bounce(Vector2 place)
+    private void Bounce()
     {
-        var room = Sea - new Vector2(Radius);
-        var (isBeside, isBehind) = (MathF.Abs(place.X) > room.X && place.X * direzione.X > 0, MathF.Abs(place.Y) > room.Y && place.Y * direzione.Y > 0);
-        if (!isBeside && !isBehind) return;
-        if (isBeside) direzione.X = -direzione.X;
-        if (isBehind) direzione.Y = -direzione.Y;
+        direzione.X = -direzione.X;
         rimbalzi++;
         BounceSound.Play(randomPitch: 0.1f, volume: 0.4f);
     }

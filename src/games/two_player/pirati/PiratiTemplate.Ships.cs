@@ -12,7 +12,7 @@ internal static partial class PiratiTemplate
         var foam = new SceneObject("Foam", item);
         foam.AddPicture($"{Folder}/foam", SeaOrder + 1);
         var hull = new SceneObject("Hull", item);
-        hull.AddThickPicture($"{Folder}/ship-{side.Name}", ShipOrder, thickness: 0.17f);
+        var planks = hull.AddThickPicture($"{Folder}/ship-{side.Name}", ShipOrder, thickness: 0.17f);
         hull.AddItem(0.55f, 0).AddPicture($"{Folder}/sail-{side.Name}", ShipOrder + 1);
         var face = hull.AddItem(-1.75f, 0);
         face.Add<StaysUpright>();
@@ -28,8 +28,8 @@ internal static partial class PiratiTemplate
         {
             ship.giocatore = side.Giocatore;
             ship.controller = game;
-            ship.Hull = new Vector2(3.3f, 1.65f);
-            ship.scafoNave = hull;
+            ship.Hull = new Vector2(3.6f, 1.65f);
+            ship.scafoNave = planks;
             ship.scudo = shield.Transform;
             ship.scudoMesh = umbrella;
             ship.ShieldReach = 1.25f;
@@ -40,8 +40,6 @@ internal static partial class PiratiTemplate
             ship.Parrot = nest.AddFigure($"{Folder}/parrot", ParrotOrder, side, face: new Vector2(0, 0.25f), faceSize: 0.62f);
             ship.Feathers = nest.AddBurst(sea.LoadPicture($"{Folder}/feather"), 4, EffectOrder).With(size: (0.5f, 0.8f));
             ship.Burst = item.AddCrash(size: 3, ShieldOrder + 2);
-            ship.Bubbles = item.AddBurst(ParticleShape.Dot, 26, EffectOrder, Palette.Shell.Light, Palette.Lagoon.Glint).With(lifetime: (0.8f, 1.6f));
-            ship.SinkingSound = Elements.Plunge().And(Elements.Bubbles());
             ship.suonoScudo = Things.Drum();
         });
         AddHand(sea, ship);

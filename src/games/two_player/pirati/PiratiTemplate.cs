@@ -6,10 +6,14 @@ internal static partial class PiratiTemplate
     private const string Folder = "pirati";
 
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
-    private const float Height = 20.5f;
+    private const float Height = 20.54f;
 
     /// <summary>Of the pictures.</summary>
-    private const float PixelsPerUnit = 93.66f;
+    private const float PixelsPerUnit = 93.48f;
+
+    /// <summary>Of the shallow sea beyond the ends of its picture, which are only seen from afar.</summary>
+    private const int HorizonOrder = -21;
+    private const float Horizon = 60;
 
     private const int SeaOrder = -18;
     private const int ShipOrder = -5;
@@ -24,8 +28,8 @@ internal static partial class PiratiTemplate
     /// <summary>Half of what is always seen.</summary>
     private static readonly Vector2 View = new(5.05f, 10.2f);
 
-    /// <summary>Half of the shallow sea, beyond which no ball flies.</summary>
-    private static readonly Vector2 Sea = new(4.3f, 10.2f);
+    /// <summary>From the middle to the sides of the shallow sea, where balls bounce. Between them there is no way past a ship.</summary>
+    private const float Edge = 4.3f;
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -43,15 +47,15 @@ internal static partial class PiratiTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint, Height);
         camera.LiesDown = true;
+        camera.Background = Palette.Floors.Mint.Pattern;
         camera.Needs(Rect.Around(Vector2.Zero, 2 * View));
         var sea = new SceneObject("Sea", root).WithPictures(PixelsPerUnit);
         root.Add<ControllerPirati>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.06f);
-            game.intervalloDifficoltaMedium = new Vector2(0.2f, 0.33f);
-            game.intervalloDifficoltaHard = new Vector2(0.24f, 0.38f);
-            game.palleMassimeInGioco = 2;
+            game.intervalloDifficoltaMedium = new Vector2(0.24f, 0.38f);
+            game.intervalloDifficoltaHard = new Vector2(0.33f, 0.5f);
             game.telecamera = camera;
             game.naveRossa = AddShip(sea, game, Side.Red);
             game.naveBlu = AddShip(sea, game, Side.Blue);
@@ -75,6 +79,12 @@ internal static partial class PiratiTemplate
     private static void AddScenery(SceneObject sea, ControllerPirati game)
     {
         sea.AddFloor($"{Folder}/sea").Transform.LocalAngle = 90;
+        sea.Add<PolygonRenderer>(shallows =>
+        {
+            shallows.Outlines = [[new(-4.55f, -Horizon), new(4.28f, -Horizon), new(4.28f, Horizon), new(-4.55f, Horizon)]];
+            shallows.Color = Palette.Floors.Mint.Base;
+            shallows.SortingOrder = HorizonOrder;
+        });
         AddUpright("islet", -1.9f, -1.4f);
         AddUpright("islet", 1.1f, 1.5f);
         foreach (var (x, y) in new[] { (-3.7f, -0.2f), (3.2f, -0.4f), (-2.6f, 4), (2.4f, -4.4f), (-0.6f, -4.6f) }) AddUpright("wave", x, y);
@@ -116,7 +126,7 @@ internal static partial class PiratiTemplate
             ball.velocita = 7;
             ball.incrementoVelocita = 1;
             ball.Radius = BallRadius;
-            ball.Sea = Sea;
+            ball.Edge = Edge;
             ball.Trail = item.AddTrail(2 * BallRadius, Palette.Shell.Light, BallOrder - 3);
             ball.BounceSound = Elements.SplashSmall();
         });

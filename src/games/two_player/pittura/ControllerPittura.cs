@@ -138,8 +138,7 @@ public sealed class ControllerPittura : ControllerLivello
         matchInCorso = true;
         GeneraTempoPowerUp();
         boxPowerUp.Aggiorna();
-        clock = StartClock(timerMatch, timeUp: TimeUp, overtime: 0);
-        clock.HasFace = false;
+        clock = StartClock(timerMatch, TimeUp);
     }
 
     protected override void OnFrame()

@@ -19,9 +19,6 @@ public sealed class CannaBamboo : Component
     /// <summary>The part that falls when it is cut.</summary>
     public SceneObject sopra { get; set; } = null!;
 
-    /// <summary>The stump.</summary>
-    public SceneObject sotto { get; set; } = null!;
-
     /// <summary>In its owner's colour, which appears during the countdown.</summary>
     public SpriteRenderer Band { get; set; } = null!;
 
@@ -45,15 +42,6 @@ public sealed class CannaBamboo : Component
         particella.Play();
         Panda.Gasp();
         Run(LoseTop());
-    }
-
-    /// <summary>The stump leaves the ground, too.</summary>
-    /// <param name="pitch">Of its sound.</param>
-    public void Uproot(float pitch)
-    {
-        FallSound.Play(pitch);
-        particella.Play();
-        Panda.Eat(sotto);
     }
 
     protected override void OnFirstFrame() => TarselTween.Alpha(Band, 1, ColoringTime).SetFrom(0);

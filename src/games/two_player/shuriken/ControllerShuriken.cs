@@ -6,18 +6,9 @@ namespace Corvane.Lumira.Shuriken;
 /// <summary>Two pandas behind their bamboo, and one throwing star that cuts it.</summary>
 public sealed class ControllerShuriken : ControllerLivello
 {
-    private const float LastMoment = 3.4f;
-    private const float MatchLength = 90;
-    private const float LastCutSpeed = 0.3f;
-
-    /// <summary>In seconds of the slow time.</summary>
-    private const float LastCutLength = 0.35f;
-
-    /// <summary>From the last cut to the first stump, and from one to the next.</summary>
-    private const float BeforeStumps = 0.9f;
-    private const float StumpPause = 0.16f;
-
-    private static readonly StringaTradotta Nearly = new("Supper is near!");
+    /// <summary>Seconds in which the whole garden is seen, and until the camera is back.</summary>
+    private const float LookAround = 1;
+    private const float ZoomTime = 1;
 
     /// <summary>In the middle of each row. The computer aims only at the others.</summary>
     public CannaBamboo cannaCentraleRossa { get; set; } = null!;
@@ -35,6 +26,9 @@ public sealed class ControllerShuriken : ControllerLivello
 
     public Camera telecamera { get; set; } = null!;
 
+    /// <summary>As a factor of what the camera sees in play.</summary>
+    public float Overview { get; set; }
+
     protected override Goal goal => new(GoalKind.Keep, listaCanneBlu.Length + 1);
 
     /// <summary>The whole row, stumps included.</summary>
@@ -45,11 +39,7 @@ public sealed class ControllerShuriken : ControllerLivello
     {
         if (vinto) return;
         telecamera.Shake();
-        if (!DiminuisciPunteggioGiocatore(owner)) return;
-        SlowMotion.Start(LastCutSpeed);
-        TarselTween.DelayedCall(Owner, SlowMotion.End, LastCutLength);
-        Finish(owner.Inverso());
-        Run(FinishSupper(owner.Side));
+        if (DiminuisciPunteggioGiocatore(owner)) Vittoria(owner.Inverso());
     }
 
     protected override void OnFirstFrame()
@@ -57,35 +47,21 @@ public sealed class ControllerShuriken : ControllerLivello
         base.OnFirstFrame();
         scriptCPU.Enabled = CPU;
         foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, Row(side).Count());
+        Run(ShowGarden());
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
         shuriken.AttivaInterazione();
-        StartClock(
-            MatchLength,
-            warned: () => Effects.FloatingText(Vector3.Zero, Nearly, Palette.Grape),
-            timeUp: () => Finish(GetGiocatoreConPunteggioMaggiore()));
     }
 
-    /// <summary>The panda that has lost its bamboo comforts itself with all that is left of it.</summary>
-    private IEnumerator FinishSupper(Side side)
+    private IEnumerator ShowGarden()
     {
-        yield return Wait.Seconds(BeforeStumps);
-        foreach (var (i, cane) in Row(side).Index())
-        {
-            cane.Uproot(pitch: 1 + 0.15f * i);
-            telecamera.Shake();
-            yield return Wait.Seconds(StumpPause);
-        }
-    }
-
-    private void Finish(Giocatore winner)
-    {
-        foreach (var keys in shuriken.Keys) keys.Owner.Active = false;
-        Vittoria(winner, LastMoment);
-        Celebrate(winner.Side);
-        Effects.Confetti(Row(winner.Side).First().Panda.Transform.Position, size: 3.5f);
+        var size = telecamera.Size;
+        yield return Wait.RealSeconds(0.1f);
+        telecamera.Size *= Overview;
+        yield return Wait.RealSeconds(LookAround);
+        TarselTween.Valore(telecamera.Owner, telecamera.Size, size, ZoomTime).SetOnUpdate((float value) => telecamera.Size = value);
     }
 }

@@ -12,6 +12,8 @@ public sealed class GlovePlace : Component
     /// <summary>With which the keys push the star aside.</summary>
     private const float Speed = 7;
 
+    private bool wasTouching;
+
     public Side Side { get; set; }
 
     public Shuriken Star { get; set; } = null!;
@@ -30,6 +32,8 @@ public sealed class GlovePlace : Component
     {
         HasThrown |= Star.Threatens(Side.Other);
         Hint.Active = Star.IsAtHandOf(Side);
+        if (wasTouching && !Glove.IsTouching) Star.Fly(Side);
+        wasTouching = Glove.IsTouching;
         if (Hint.Active) PushStar();
         if (Star.IsFlying) Transform.Position2D += new Vector2(Following * Star.myRigid.Velocity.X * Clock.Delta, 0);
         else Transform.Position2D = Star.Transform.Position2D with { Y = Hint.Active ? Star.Transform.Position.Y : -Side.Forward * Star.StartDistance };
@@ -39,7 +43,7 @@ public sealed class GlovePlace : Component
 
     private void PushStar()
     {
-        if (Directions.Way.Y * Side.Forward > 0) Star.Fly(Side, Vector2.Zero);
-        else if (Directions.Way != Vector2.Zero) Star.Carry(Speed * Clock.Delta * Directions.Way);
+        if (Directions.Way.Y * Side.Forward > 0) Star.Fly(Side);
+        else Star.Carry(Speed * Clock.Delta * Directions.Way.X);
     }
 }

@@ -1,14 +1,9 @@
-using System.Collections;
-
 namespace Corvane.Lumira.Shuriken;
 
-/// <summary>The throwing star. Whoever has it in their half taps or flicks it; in flight, everybody's fingers bend its way.</summary>
+/// <summary>The throwing star. Whoever has it in their half flicks it; in flight, fingers that move sideways bend its way.</summary>
 public sealed class Shuriken : Component
 {
     private const float AppearingTime = 0.4f;
-
-    /// <summary>Seconds in which everybody looks at what it has done.</summary>
-    private const float Absence = 0.5f;
 
     private const float Braking = 0.95f;
 
@@ -19,23 +14,10 @@ public sealed class Shuriken : Component
     private const float LargestEffect = 200;
     private const float ThrowSpeed = 30;
 
-    /// <summary>Of the star until it is taken up, and its growth whenever it is, so that nobody catches it for ever.</summary>
-    private const float FirstTopSpeed = 6.8f;
-    private const float Growth = 1.07f;
-
     /// <summary>From the middle of the garden to where keys push it aside.</summary>
     private const float CarryWidth = 4.4f;
 
     private const int BurstOrder = 100;
-
-    /// <summary>Has met a cane, and comes back in the other half.</summary>
-    private bool isGone;
-
-    /// <summary>Whoever awaits it has grabbed beside it, and has to let it pass.</summary>
-    private bool isMissed;
-
-    /// <summary>Went down in the half where the star lay, and throws it when it goes up.</summary>
-    private Tocco? thrower;
 
     /// <summary>In whose half it has appeared last, and where it was a frame ago.</summary>
     private Side home;
@@ -48,8 +30,6 @@ public sealed class Shuriken : Component
 
     public Body2D myRigid { get; set; } = null!;
 
-    public LimitaVelocita Limit { get; set; } = null!;
-
     public Draggable scriptDraggable { get; set; } = null!;
 
     public Touchable scriptTouchable { get; set; } = null!;
@@ -60,16 +40,14 @@ public sealed class Shuriken : Component
     /// <summary>The keys that bend it.</summary>
     public BendKeys[] Keys { get; set; } = [];
 
-    public float TouchRadius { get; set; }
+    /// <summary>With which they do.</summary>
+    public float KeyPull { get; set; }
 
-    /// <summary>The strongest pull of a hand, on the screen or on the keys.</summary>
-    public float HandPull { get; set; }
+    /// <summary>Of a throw with a key.</summary>
+    public float KeySpeed { get; set; }
 
     /// <summary>From the middle to where it appears.</summary>
     public float StartDistance { get; set; }
-
-    /// <summary>From the middle to where hands have to stop, before their own canes.</summary>
-    public float HandReach { get; set; }
 
     /// <summary>Slower than this it comes to rest.</summary>
     public float velocitaMinima { get; set; } = 3;
@@ -89,25 +67,21 @@ public sealed class Shuriken : Component
     /// <summary>Somebody holds it.</summary>
     public bool isRaccolto { get; private set; }
 
-    /// <summary>It has met no cane since it appeared.</summary>
-    public bool IsInPlay => !isGone;
-
-    public bool IsFlying => !isGone && !isRaccolto && myRigid.Velocity.Length() >= velocitaMinima;
+    public bool IsFlying => !isRaccolto && myRigid.Velocity.Length() >= velocitaMinima;
 
     public Side Half => myRigid.Position.Y < 0 ? Side.Red : Side.Blue;
 
     /// <summary>It can be thrown from that half now.</summary>
-    public bool IsAtHandOf(Side side) => !isGone && !IsFlying && Half == side;
+    public bool IsAtHandOf(Side side) => !IsFlying && Half == side;
 
     /// <summary>Somebody has thrown it at the canes of that side.</summary>
     public bool Threatens(Side side) => IsFlying && myRigid.Velocity.Y * side.Forward < 0;
 
     public void Rinasci()
     {
-        isGone = isRaccolto = false;
-        home = lastHalf = home.Other;
+        isRaccolto = false;
+        home = home.Other;
         myRigid.Velocity = Vector2.Zero;
-        Limit.velocitaMassima = FirstTopSpeed;
         Transform.Position2D = new Vector2(0, -home.Forward * StartDistance);
         foreach (var trail in Trails) trail.Clear();
         TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
@@ -116,7 +90,6 @@ public sealed class Shuriken : Component
     public void Prendi()
     {
         myRigid.Velocity = Vector2.Zero;
-        Limit.velocitaMassima *= Growth;
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, Color.White, 0.5f, BurstOrder);
         suonoPreso.Play(randomPitch: 0.05f);
     }
@@ -133,55 +106,29 @@ public sealed class Shuriken : Component
         myRigid.Velocity = way == Vector2.Zero ? way : ThrowSpeed * Vector2.Normalize(way);
     }
 
-    /// <summary>Whoever lets go of it without a swing sends it straight on.</summary>
-    public void OnRelease(Tocco finger)
+    /// <summary>Keys throw it straight on.</summary>
+    public void Fly(Side side)
     {
-        if (isRaccolto && myRigid.Velocity.Y * Half.Forward < velocitaMinima) Fly(Half, Vector2.Zero);
+        if (scriptTouchable.Enabled && IsAtHandOf(side)) myRigid.Velocity = new Vector2(0, side.Forward * KeySpeed);
     }
 
-    /// <summary>The side throws it that way if it has it, or straight on if that leads nowhere.</summary>
-    public void Fly(Side side, Vector2 way)
-    {
-        if (!scriptTouchable.Enabled || !IsAtHandOf(side)) return;
-        myRigid.Velocity = ThrowSpeed * (way.Y * side.Forward > 0 ? Vector2.Normalize(way) : new Vector2(0, side.Forward));
-    }
-
-    /// <summary>Keys push it, as far as hands may.</summary>
-    public void Carry(Vector2 way)
+    /// <summary>Keys push it aside.</summary>
+    public void Carry(float way)
     {
         if (!scriptTouchable.Enabled) return;
-        var place = Transform.Position2D + way;
-        Transform.Position2D = place with { X = Math.Clamp(place.X, -CarryWidth, CarryWidth) };
-        StopBeforeCanes();
+        var place = Transform.Position2D;
+        Transform.Position2D = place with { X = Math.Clamp(place.X + way, -CarryWidth, CarryWidth) };
     }
 
     public void AttivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = true;
 
     public void DisattivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = false;
 
-    /// <summary>A finger goes down somewhere. Whoever awaits the star has one try to catch it.</summary>
-    public void OnPressAnywhere(Tocco finger)
-    {
-        var side = Screen.SideAt(finger.posizionePixel);
-        isMissed |= Threatens(side) && Vector3.Distance(finger.posizioneWorld, Transform.Position) > TouchRadius;
-        if (IsAtHandOf(side.IsComputer ? side.Other : side)) thrower = finger;
-    }
-
-    /// <summary>A tap or a flick beside the star counts as one on it.</summary>
-    public void OnReleaseAnywhere(Tocco finger)
-    {
-        if (finger == thrower && !isRaccolto) Fly(Half, finger.direzioneSwipeWorld.ToVector2());
-    }
-
-    /// <summary>The blade has come to a cane. It goes through, but sticks in a stump.</summary>
+    /// <summary>It has come to a cane. One that nobody holds cuts it, unless it is a stump; then it is the other half's turn.</summary>
     public void Meet(CannaBamboo cane)
     {
-        if (isGone) return;
-        isGone = true;
-        DisattivaInterazione();
-        if (cane.tagliata)
+        if (isRaccolto || cane.tagliata)
         {
-            myRigid.Velocity = Vector2.Zero;
             StumpSound.Play();
         }
         else
@@ -190,15 +137,14 @@ public sealed class Shuriken : Component
             controller.CannaTagliata(cane.giocatore);
         }
 
-        if (!controller.vinto) Run(ComeBack());
+        Rinasci();
     }
 
     protected override void OnFirstFrame()
     {
         DisattivaInterazione();
 
-        // Whoever plays against the computer has it first, and sees at once what their hands do.
-        home = Side.Blue.IsComputer ? Side.Blue : Controller.Instance.GetNextStartingPlayer().Side.Other;
+        home = Controller.Instance.GetNextStartingPlayer().Side.Other;
         Rinasci();
     }
 
@@ -208,24 +154,20 @@ public sealed class Shuriken : Component
         if (IsFlying && !wasFlying) ThrowSound.Play(randomPitch: 0.08f);
         wasFlying = IsFlying;
         foreach (var trail in Trails) trail.Emitting = IsFlying;
-        isMissed &= IsFlying;
-        if (IsFlying) thrower = null;
-        scriptDraggable.vincoliMassimiSuOggetto = isMissed ? 0 : 1;
         scriptTouchable.permettiSoloTocchiVirtuali = Half.IsComputer;
         if (Half != lastHalf) scriptTouchable.CancellaTuttiTocchi();
         lastHalf = Half;
-        var pull = 0f;
-        foreach (var keys in Keys) pull += HandPull * keys.Way.X;
-        foreach (var finger in WholeScreen.activeTouches)
-            pull += Math.Clamp(EffectOfMovement * finger.deltaPosizioneWorldSmooth.X, -HandPull, HandPull);
-        effetto = Math.Clamp(pull, -LargestEffect, LargestEffect);
+        effetto = 0;
+        foreach (var keys in Keys) effetto += KeyPull * keys.Way.X;
+        foreach (var finger in WholeScreen.activeTouches) effetto += EffectOfMovement * finger.deltaPosizioneWorldSmooth.X;
+        effetto = Math.Clamp(effetto, -LargestEffect, LargestEffect);
     }
 
     protected override void OnPhysicsStep()
     {
-        if (isRaccolto) StopBeforeCanes();
-        else if (IsFlying) myRigid.AddForce(new Vector2(effetto, 0));
-        else if (!isGone) myRigid.Velocity *= myRigid.Velocity.Length() < Creeping ? 0 : Braking;
+        if (isRaccolto) return;
+        if (IsFlying) myRigid.AddForce(new Vector2(effetto, 0));
+        else myRigid.Velocity *= myRigid.Velocity.Length() < Creeping ? 0 : Braking;
     }
 
     protected override void OnCollisionStarted(Contact2D wall)
@@ -240,20 +182,5 @@ public sealed class Shuriken : Component
         if (value == isRaccolto) return;
         isRaccolto = value;
         scriptSuono.IsOff = value;
-    }
-
-    private void StopBeforeCanes()
-    {
-        var (place, end) = (myRigid.Position, -Half.Forward * HandReach);
-        if (MathF.Abs(place.Y) <= HandReach) return;
-        myRigid.Position = place with { Y = end };
-        myRigid.Velocity = myRigid.Velocity with { Y = 0 };
-    }
-
-    private IEnumerator ComeBack()
-    {
-        yield return Wait.Seconds(Absence);
-        Rinasci();
-        AttivaInterazione();
     }
 }

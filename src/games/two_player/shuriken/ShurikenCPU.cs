@@ -12,9 +12,6 @@ public sealed class ShurikenCPU : Component
     private const float CarryWidth = 2;
     private const float Rest = 0.3f;
 
-    /// <summary>Factors of the time between two looks. In a steady rhythm it would catch each throw of a player, or none.</summary>
-    private static readonly Vector2 Irregularity = new(0.5f, 1.5f);
-
     private float untilLook;
 
     /// <summary>Of this throw, as each has its own strength.</summary>
@@ -39,14 +36,14 @@ public sealed class ShurikenCPU : Component
         if (!controller.canTap) return;
         untilLook -= Clock.Delta;
         if (untilLook > 0) return;
-        untilLook = float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta) * TarselFramework.Random(Irregularity);
+        untilLook = float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta);
         if (CanCatch()) Run(BloccaShuriken());
     }
 
     private bool CanCatch()
     {
         var height = Star.myRigid.Position.Y;
-        return !isLaunching && Star.IsInPlay && !Star.isRaccolto && height is > 0 and < FarthestCatch && Star.myRigid.Velocity.Y >= 0;
+        return !isLaunching && !Star.isRaccolto && height is > 0 and < FarthestCatch && Star.myRigid.Velocity.Y >= 0;
     }
 
     private IEnumerator BloccaShuriken()

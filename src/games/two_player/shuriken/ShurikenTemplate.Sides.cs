@@ -4,8 +4,11 @@ namespace Corvane.Lumira.Shuriken;
 internal static partial class ShurikenTemplate
 {
     /// <summary>Between two canes, and to the farthest place of one.</summary>
-    private const float IncrementoCanna = 2;
+    private const float IncrementoCanna = 1.5f;
     private const float LimiteDx = 4.5f;
+
+    /// <summary>Of its picture.</summary>
+    private const float CaneSize = 0.75f;
 
     /// <summary>Of the star, for fingers.</summary>
     private const float TouchRadius = 1.6f;
@@ -26,11 +29,11 @@ internal static partial class ShurikenTemplate
     private static CannaBamboo AddCane(SceneObject garden, Panda panda, Side side, float x)
     {
         var item = garden.AddItem(x, -side.Forward * RowDistance);
+        item.Transform.LocalScale = new Vector3(CaneSize);
         item.Add<StaysUpright>();
         item.Add<SortingGroup>(group => group.SortingOrder = CaneOrder + (int)x);
         item.AddPicture($"{Folder}/mat-{side.Name}", 0);
-        var stump = new SceneObject("Stump", item);
-        stump.AddPicture($"{Folder}/stump", 1);
+        item.AddPicture($"{Folder}/stump", 1);
         var top = new SceneObject("Top", item);
         top.AddPicture($"{Folder}/top", 2);
         return item.Add<CannaBamboo>(cane =>
@@ -38,7 +41,6 @@ internal static partial class ShurikenTemplate
             cane.giocatore = side.Giocatore;
             cane.Panda = panda;
             cane.sopra = top;
-            cane.sotto = stump;
             cane.Band = top.AddPicture($"{Folder}/band-{side.Name}", 3);
             cane.particella = item.AddBurst(ParticleShape.RoundedSquare, 9, EffectOrder, Palette.Leaf.Light, Palette.Leaf.Base, Palette.Leaf.Glint);
             cane.Flash = item.AddCrash(size: 3, EffectOrder + 1);
@@ -83,21 +85,16 @@ internal static partial class ShurikenTemplate
         {
             star.controller = game;
             star.myRigid = item.Get<Body2D>()!;
-            star.Limit = item.Add<LimitaVelocita>();
             star.scriptTouchable = item.Add<Touchable>();
-            star.scriptTouchable.eventiTocco.onRelease += star.OnRelease;
             star.scriptDraggable = item.Add<Draggable>(drag =>
             {
                 drag.springForce = 30;
                 drag.eventoOnBeginDrag = _ => star.Prendi();
             });
             star.WholeScreen = garden.AddWholeScreen();
-            star.WholeScreen.eventiTocco.onPress += star.OnPressAnywhere;
-            star.WholeScreen.eventiTocco.onRelease += star.OnReleaseAnywhere;
-            star.TouchRadius = TouchRadius;
-            star.HandPull = 12;
+            star.KeyPull = 40;
+            star.KeySpeed = 18;
             star.StartDistance = 3.8f;
-            star.HandReach = RowDistance - 1.4f;
             star.Trails = [AddTrail(item, 1.3f, Palette.Floors.Ice.Pattern, StarOrder - 6), AddTrail(item, 0.7f, Color.White, StarOrder - 5)];
             star.scriptSuono = item.AddMotor(Elements.Wind(), topSpeed: 10, volume: 0.4f);
             star.ThrowSound = Elements.Whoosh().Pitched(1.4f);
@@ -165,8 +162,8 @@ internal static partial class ShurikenTemplate
         {
             cpu.controller = game;
             cpu.Star = game.shuriken;
-            cpu.tempoLoopCpuFacile = 2.9f;
-            cpu.tempoLoopCpuDifficile = 0.6f;
+            cpu.tempoLoopCpuFacile = 2.4f;
+            cpu.tempoLoopCpuDifficile = 0.5f;
             cpu.Glove = glove;
         });
     }

@@ -38,7 +38,7 @@ internal static partial class ShurikenTemplate
         prefabName = "Shuriken",
         nome = new StringaTradotta("Star Flick"),
         descrizione = new StringaTradotta("The bamboo you cut is the other panda’s supper."),
-        instructions = new StringaTradotta("Flick the star at the other panda’s bamboo. Drag sideways to bend its flight, tap to catch it. Cut all five canes to win."),
+        instructions = new StringaTradotta("Flick the star at the other panda’s bamboo. Drag sideways to bend its flight, tap to catch it. Cut all their canes to win."),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -53,9 +53,10 @@ internal static partial class ShurikenTemplate
         root.Add<ControllerShuriken>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaMedium = new Vector2(0.62f, 0.82f);
-            game.intervalloDifficoltaHard = new Vector2(0.77f, 0.96f);
+            game.intervalloDifficoltaMedium = new Vector2(0.72f, 0.86f);
+            game.intervalloDifficoltaHard = new Vector2(0.86f, 1);
             game.telecamera = camera;
+            game.Overview = 1.3f;
             game.shuriken = AddStar(garden, game);
             (game.cannaCentraleRossa, game.listaCanneRosse) = AddRow(garden, game, Side.Red);
             (game.cannaCentraleBlu, game.listaCanneBlu) = AddRow(garden, game, Side.Blue);

@@ -86,7 +86,8 @@ public sealed class Snake : Component
     /// <summary>Begins anew at its own end.</summary>
     public void Resetta()
     {
-        SvuotaCoda();        Transform.Position2D = posizioneIniziale;
+        SvuotaCoda();
+        Transform.Position2D = posizioneIniziale;
         direzione = Heading = Forward;
         Avvia();
         Look.Appear();

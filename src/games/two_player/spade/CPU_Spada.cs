@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Spade;
 
-/// <summary>The computer plays blue with a finger of its own: it holds its sword for a while and throws it at one of two targets, if there is one.</summary>
+/// <summary>The computer plays blue with a finger of its own: it holds its sword for a while and throws it at one of two targets.</summary>
 public sealed class CPU_Spada : Component
 {
     private const float HandDistance = 10;
@@ -16,12 +16,9 @@ public sealed class CPU_Spada : Component
 
     public ToccoVirtuale toccoVirtuale { get; set; } = null!;
 
-    public SeaLion bersaglioA { get; set; } = null!;
+    public Transform bersaglioA { get; set; } = null!;
 
-    public SeaLion bersaglioB { get; set; } = null!;
-
-    /// <summary>By how much the weakest one misses, in units.</summary>
-    public float AimError { get; set; }
+    public Transform bersaglioB { get; set; } = null!;
 
     public bool spadaInMano { get; private set; }
 
@@ -30,10 +27,10 @@ public sealed class CPU_Spada : Component
 
     public void LanciaSpada()
     {
-        if (isThrowing || !spadaInMano || !(bersaglioA.HasTarget || bersaglioB.HasTarget)) return;
+        if (isThrowing || !spadaInMano) return;
         isThrowing = true;
-        var isFirst = bersaglioA.HasTarget && (!bersaglioB.HasTarget || Randomness.Value < 0.5f);
-        var way = DirezioneBersaglio(isFirst ? bersaglioA : bersaglioB);
+        var target = Randomness.Value < 0.5f ? bersaglioA : bersaglioB;
+        var way = Vector2.Normalize(target.Position2D - Transform.Position2D);
         TarselTween.Muovi(Owner, Transform.Position + (SwingLength * way).ToVector3(), SwingTime).SetOnComplete(LasciaSpada);
     }
 
@@ -63,11 +60,5 @@ public sealed class CPU_Spada : Component
     {
         toccoVirtuale.Release();
         isThrowing = spadaInMano = false;
-    }
-
-    private Vector2 DirezioneBersaglio(SeaLion target)
-    {
-        var error = AimError * controllerSpade.difficoltaCalcolataInversa * Randomness.Range(-1, 1);
-        return Vector2.Normalize(target.Transform.Position2D + new Vector2(error, 0) - Transform.Position2D);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class ControllerSpade
 
         foreach (var seaLion in SeaLions)
         {
-            if (seaLion.Side == sword.giocatore.Side || !seaLion.HasTarget || !sword.lama.Reaches(seaLion.Transform.Position2D, seaLion.TargetRadius, share)) continue;
+            if (seaLion.Side == sword.giocatore.Side || !sword.lama.Reaches(seaLion.Transform.Position2D, seaLion.TargetRadius, share)) continue;
             sword.Stick(share);
             BersaglioColpito(seaLion, sword);
             return;

@@ -8,10 +8,6 @@ public sealed partial class ControllerSpade : ControllerLivello
     private const float SwordsAppearAfter = 0.5f;
     private const float EntranceDistance = 20;
     private const float SlidingTime = 0.3f;
-    private const float LastMoment = 2.2f;
-
-    /// <summary>Seconds for which the next hit decides a level match. After them it is a tie.</summary>
-    private const float Overtime = 30;
 
     /// <summary>Of all red throws, the share that the computer answers at once.</summary>
     private const float Answers = 0.4f;
@@ -39,20 +35,13 @@ public sealed partial class ControllerSpade : ControllerLivello
 
     public Clang Clang { get; set; } = null!;
 
-    public SwordRain SwordRain { get; set; } = null!;
-
     public Camera telecamera { get; set; } = null!;
 
     public AudioClip suonoBersaglio { get; set; } = null!;
 
     public AudioClip ApplauseSound { get; set; } = null!;
 
-    public AudioClip CheerSound { get; set; } = null!;
-
     public CPU_Spada scriptCPU { get; set; } = null!;
-
-    /// <summary>Seconds after which whoever leads has won.</summary>
-    public float MatchLength { get; set; }
 
     /// <summary>Each side's sword that lies there or is in hand.</summary>
     public Spada? spadaRossa { get; private set; }
@@ -83,16 +72,6 @@ public sealed partial class ControllerSpade : ControllerLivello
     public float PrendiSogliaPrimaDiLanciare() => TarselFramework.Random(impostazioneDifficolta.Pick(
         intervalloSogliaPrimaDiLanciareCPUEasy, intervalloSogliaPrimaDiLanciareCPUMedium, intervalloSogliaPrimaDiLanciareCPUHard));
 
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        if (vinto) return;
-        base.Vittoria(giocatore, tempoAttesa);
-        Celebrate(giocatore?.Side, height: 0.1f);
-        CheerSound.Play(volume: 0.6f);
-        foreach (var seaLion in SeaLions) seaLion.Cheer(tempoAttesa);
-        if (giocatore is { } winner) SwordRain.Begin(winner.Side);
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -107,7 +86,6 @@ public sealed partial class ControllerSpade : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        StartClock(MatchLength, timeUp: () => EndMatch(LastMoment), overtime: Overtime);
         foreach (var seaLion in SeaLions) seaLion.Greet();
     }
 
@@ -119,6 +97,6 @@ public sealed partial class ControllerSpade : ControllerLivello
         ApplauseSound.Play(randomPitch: 0.05f, volume: 0.3f);
         owner.TakeHit();
         foreach (var seaLion in SeaLions) seaLion.Applaud();
-        AumentaPunteggioGiocatore(sword.giocatore, tempoAttesaVittoria: LastMoment);
+        AumentaPunteggioGiocatore(sword.giocatore);
     }
 }

@@ -9,8 +9,10 @@ public sealed partial class Spada
     private const float FallingLength = 10;
     private const float FallingTime = 1;
 
-    /// <summary>How far the tip goes into a target.</summary>
+    /// <summary>How far the tip goes into a target, and for how many seconds it stays there.</summary>
     private const float Depth = 0.9f;
+    private const float StickingTime = 1.2f;
+    private const float VanishingTime = 0.2f;
 
     public Figure Face { get; set; } = null!;
 
@@ -47,7 +49,7 @@ public sealed partial class Spada
         TarselTween.Cancella(Owner);
         Transform.Position2D = lama.PlaceAt(share) + Depth * Rotations.Direction(90 + mesh.Transform.Angle);
         Face.Eyes.Mood = Mood.Hooray;
-        TarselTween.Scala(Owner, 0, SeaLion.ChangingTime).SetDelay(SeaLion.ShowingTime).SetOnComplete(Disattiva);
+        TarselTween.Scala(Owner, 0, VanishingTime).SetDelay(StickingTime).SetOnComplete(Disattiva);
     }
 
     private void Throw(Vector2 way)

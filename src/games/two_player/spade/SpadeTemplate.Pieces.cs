@@ -5,13 +5,12 @@ internal static partial class SpadeTemplate
 {
     private const float TargetDistance = 15.5f;
 
+    /// <summary>Where the two targets of a side are, across the ring.</summary>
+    private const float UpperTarget = -6.7f;
+    private const float LowerTarget = 3.6f;
+
     /// <summary>From the target's middle to the sea lion's ground, and to its own middle.</summary>
     private static readonly Vector2 Nose = new(1.33f, 5.27f);
-
-    /// <summary>Where the two targets of a side may be, across the ring.</summary>
-    private static readonly Vector2 UpperRange = new(-8.8f, -4.6f);
-    private static readonly Vector2 LowerRange = new(1.8f, 5.4f);
-
     private static void AddSword(SceneObject item, ControllerSpade game, Side side)
     {
         const float restingAngle = 50;
@@ -55,9 +54,9 @@ internal static partial class SpadeTemplate
         touchable.eventiTocco.onCancel += sword.OnCancel;
     });
 
-    private static SeaLion AddSeaLion(SceneObject ring, ControllerSpade game, Side side, Vector2 range)
+    private static SeaLion AddSeaLion(SceneObject ring, Side side, float x)
     {
-        var item = ring.AddItem((range.X + range.Y) / 2, -side.Forward * TargetDistance);
+        var item = ring.AddItem(x, -side.Forward * TargetDistance);
         var look = new SceneObject("Look", item);
         item.Add<StaysUpright>();
         var ground = look.AddItem(-side.Forward * Nose.X, -Nose.Y);
@@ -67,14 +66,11 @@ internal static partial class SpadeTemplate
         return item.Add<SeaLion>(seaLion =>
         {
             seaLion.Side = side;
-            seaLion.Game = game;
             seaLion.TargetRadius = 1.15f;
             seaLion.Target = target;
             seaLion.Look = look;
             seaLion.Crash = item.AddCrash(size: 5, EffectOrder);
             seaLion.Flippers = [AddFlipper("near", 0.69f, 1.33f, 3), AddFlipper("far", 1.05f, 1.79f, 2)];
-            seaLion.Range = range;
-            seaLion.Pauses = new Vector2(0.7f, 2);
             seaLion.Bark = Animals.BigDog().Pitched(0.8f);
         });
 
@@ -111,28 +107,5 @@ internal static partial class SpadeTemplate
             piece.Spin = (200, 500);
             return piece;
         }
-    }
-
-    private static SwordRain AddSwordRain(SceneObject ring) => new SceneObject("Sword rain", ring).Add<SwordRain>(rain =>
-    {
-        rain.Templates = [.. new[] { Side.Red, Side.Blue }.Select(side => new Template($"{side} fallen sword", item => AddFallingSword(item, side)))];
-        rain.Ring = Rect.Around(new Vector2(1.2f, 0), new Vector2(8.5f, 19));
-    });
-
-    private static void AddFallingSword(SceneObject item, Side side)
-    {
-        const float hiltHeight = 4.2f;
-        item.Transform.LocalScale = new Vector3(0.8f);
-        item.Add<StaysUpright>();
-        item.Add<SortingGroup>();
-        item.Add<DepthOrder>(depth => (depth.Ground, depth.Middle) = (item.Transform, FallenSwordOrder));
-        var look = new SceneObject("Look", item);
-        var sword = look.AddItem(0, hiltHeight);
-        sword.Transform.LocalAngle = 180;
-        sword.AddPicture($"{Folder}/sword", 0);
-        look.AddItem(0, hiltHeight).AddFigure($"{Folder}/face", 1, side, face: new Vector2(0, 0.1f), faceSize: 2.1f).Eyes.Mood = Mood.Hooray;
-        var heap = new SceneObject("Heap", item) { Active = false };
-        heap.AddPicture($"{Folder}/heap", 2);
-        item.Add<FallingSword>(falling => (falling.Look, falling.Heap, falling.Landing) = (look, heap, Things.DartNow()));
     }
 }

@@ -14,7 +14,6 @@ internal static partial class SpadeTemplate
 
     private const int SeaLionOrder = 0;
     private const int SwordOrder = 50;
-    private const int FallenSwordOrder = 62;
     private const int EffectOrder = 70;
 
     /// <summary>Red's sea lions reach farther down in an upright window than blue's reach up.</summary>
@@ -42,20 +41,17 @@ internal static partial class SpadeTemplate
         root.Add<ControllerSpade>(game =>
         {
             game.punteggioPerVincere = 12;
-            game.MatchLength = 80;
-            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.1f, 2.3f);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(1.05f, 2.2f);
-            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.7f, 1.4f);
+            game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.3f, 2.4f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.6f, 1.2f);
+            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.35f, 0.8f);
             game.telecamera = camera;
-            game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, game, side, UpperRange), AddSeaLion(ring, game, side, LowerRange) })];
+            game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, side, UpperTarget), AddSeaLion(ring, side, LowerTarget) })];
             game.containerSpade = new SceneObject("Swords", ring);
             game.SwordTemplates = [.. new[] { Side.Red, Side.Blue }.Select(side => new Template($"{side} sword", item => AddSword(item, game, side)))];
             game.Gloves = [AddGlove(root, game, Side.Red), AddGlove(root, game, Side.Blue)];
             game.Clang = AddClang(ring);
-            game.SwordRain = AddSwordRain(ring);
             game.suonoBersaglio = Things.DartNow();
             game.ApplauseSound = Crowds.Applause().Shape((0, 1), (0.3f, 1), (0.6f, 0));
-            game.CheerSound = Crowds.Cheer();
             game.controlliGiocatoreCPU = AddComputer(root, game);
         });
     }
@@ -75,8 +71,7 @@ internal static partial class SpadeTemplate
         {
             computer.controllerSpade = game;
             computer.toccoVirtuale = hand.Add<ToccoVirtuale>();
-            (computer.bersaglioA, computer.bersaglioB) = (game.SeaLions[0], game.SeaLions[1]);
-            computer.AimError = 4;
+            (computer.bersaglioA, computer.bersaglioB) = (game.SeaLions[0].Transform, game.SeaLions[1].Transform);
         });
         return hand;
     }

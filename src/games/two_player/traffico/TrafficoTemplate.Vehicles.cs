@@ -29,6 +29,7 @@ internal static partial class TrafficoTemplate
             car.modificatoreDirezione = new Vector2(0.7f, 1);
             car.potenzaRimbalzo = 6;
             car.velocitaLerpSterzo = 10;
+            car.frequenzaCPUMinima = 3;
             car.tempoInvincibile = 2.6f;
             car.velocitaCaduta = 0.8f;
             car.Tilt = 28;

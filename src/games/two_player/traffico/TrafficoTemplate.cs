@@ -61,9 +61,9 @@ internal static partial class TrafficoTemplate
         root.Add<ControllerTraffico>(game =>
         {
             game.punteggioPerVincere = 1;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.1f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
-            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
+            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.3f);
+            game.intervalloDifficoltaMedium = new Vector2(0.75f, 0.85f);
+            game.intervalloDifficoltaHard = new Vector2(0.9f, 1);
             game.velocitaCorsa = 10;
             var road = AddRoad(bridge);
             game.strada = road.Transform;

@@ -44,7 +44,7 @@ internal static partial class WaterGameTemplate
         {
             game.maxScore = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
-            game.intervalloDifficoltaMedium = new Vector2(0.55f, 0.8f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
             game.intervalloDifficoltaHard = new Vector2(0.8f, 1);
             game.waterFlowDecreaseRatio = 0.03f;
             game.waterFlowIncreaseAmountPerPress = 260;

@@ -25,13 +25,21 @@ public static class IABTCFUtil
 
     /// <summary>
     /// Whether the player allowed every one of these purposes. Without any stored answer they did, unless
-    /// consent was needed: then silence is a refusal.
+    /// consent was needed: then silence is a refusal, as is an answer that ends too early.
     /// </summary>
     public static bool hasConsentsOrNotSet(IEnumerable<PurposeConsent> purposeConsents)
     {
         var stored = Preferences.GetString(PurposeConsentsKey);
         Log.Info($"IABTCF purpose consents: {stored}");
         if (stored.Length == 0) return !UMPManager.instance.umpApplies;
-        return purposeConsents.All(purpose => stored.ElementAtOrDefault((int)purpose - 1) == '1');
+        try
+        {
+            return purposeConsents.All(purpose => stored[(int)purpose - 1] == '1');
+        }
+        catch (IndexOutOfRangeException exception)
+        {
+            Log.Exception(exception);
+            return false;
+        }
     }
 }

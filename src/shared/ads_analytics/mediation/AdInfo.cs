@@ -11,4 +11,7 @@ public sealed record AdInfo(string AdUnitId, double Revenue)
     public string DspName { get; init; } = "";
 
     public string FormatName { get; init; } = "";
+
+    /// <summary>US dollars for a thousand of them, as prices are quoted.</summary>
+    public double CPM => Revenue * 1000;
 }

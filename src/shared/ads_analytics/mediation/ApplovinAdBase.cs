@@ -9,24 +9,31 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
 
     /// <summary>By ad unit. An ad whose end was never told stays before the next one: what comes late is said of it.</summary>
     private readonly Dictionary<string, Queue<Showing>> currentShowingAd = [];
+    private readonly Dictionary<string, AdInfo> loadedAdInfosByPlacement = [];
     private readonly Dictionary<string, int> adUnitImpressionCounts = [];
     private int adTypeImpressionCount;
     private IFullScreenAds ads = null!;
     private AdsLoader? adsLoader;
+    private Showing? lastShow;
 
     public bool initialized => adsLoader is not null;
 
     public bool blocksLoading => adsLoader is { blocksLoading: true };
 
-    public bool showing => currentShowingAd.Values.Any(shows => shows.Any(show => show.IsPending));
+    /// <summary>Never: the program stands still behind an ad, and so does whoever would ask.</summary>
+    public bool showing => false;
 
     protected abstract IReadOnlyDictionary<string, ApplovinAdUnitBundle> AdUnits { get; }
 
     /// <summary>Nothing is to be loaded now.</summary>
     protected abstract bool Disabled { get; }
 
+    protected abstract string LogName { get; }
+
     /// <summary>The name under which shown ads are remembered.</summary>
     protected abstract string ShownAs { get; }
+
+    private bool IsShowPending => lastShow is { IsPending: true };
 
     public void Initialize() => ApplovinWrapper.instance.Initialize(() =>
     {
@@ -48,35 +55,49 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
 
     public bool IsReady(string placement) => FindAdToShow(placement) is not null;
 
-    /// <summary>US dollars that the ad which is ready brings; 0 without one.</summary>
-    public double GetRevenue(string placement) => FindAdToShow(placement)?.Info.Revenue ?? 0;
+    /// <summary>US dollars that the ad loaded last brings, from whichever unit; 0 without one.</summary>
+    public double GetRevenue(string placement) => loadedAdInfosByPlacement.GetValueOrDefault(placement)?.Revenue ?? 0;
 
-    public void TrackNotReady(string placement) =>
-        SharedTracking.instance.TrackAdNotReady(ApplovinWrapper.TRACKING_NETWORK, adType, placement);
+    /// <summary>Only noted in the log: analytics aren't told.</summary>
+    public void TrackNotReady(string placement) => Log.Info($"{LogName} TODO: TrackNotReady {placement}");
+
+    /// <summary>The one whose ad unit this is, or none.</summary>
+    public string? GetPlacement(string adUnitId) =>
+        AdUnits.FirstOrDefault(unit => adUnitId == unit.Value.BaseAdUnitId || adUnitId == unit.Value.LadderAdUnitId).Key;
+
+    public ApplovinAdUnitBundle? GetBundleByAdId(string adUnitId) => GetPlacement(adUnitId) is { } placement ? AdUnits[placement] : null;
+
+    public void SetApplovinExtraParameter(string adUnitId, string key, string extraParameter) =>
+        ads.SetParameter(adUnitId, key, extraParameter);
 
     public void Show(string placement, Action<bool, string?> callback)
     {
+        if (lastShow is { IsAnswered: false })
+        {
+            Log.Error(string.Create(
+                CultureInfo.InvariantCulture, $"{LogName}: callback still set. last call to Show was {lastShow.Seconds:0.0} seconds ago"));
+        }
+
         if (FindAdToShow(placement) is not { } ad)
         {
-            Log.Info($"{ShownAs}: No ad available for {placement}");
+            Log.Info($"{LogName} No ad available for {placement}");
             callback(false, null);
             return;
         }
 
         var bundle = AdUnits[placement];
-        var adUnitId = ad.Info.AdUnitId;
-        var show = adUnitId == bundle.LadderAdUnitId
-            ? new Showing(callback, bundle.CurrentLadderIndex, bundle.LadderMultiplier)
-            : new Showing(callback, ladderIndex: -1, ladderMul: 0);
+        var adUnitId = ad.AdUnitId;
+        var text = ApplovinWrapper.GetAdInfoDebugString(ad, bundle);
+        var show = lastShow = new Showing(callback, adUnitId, bundle.Clone());
         if (!currentShowingAd.TryGetValue(adUnitId, out var shows)) currentShowingAd[adUnitId] = shows = [];
         shows.Enqueue(show);
-        ApplovinWrapper.instance.StartApplicationPauseWatchdog($"{ShownAs} {ad}", () => show.Answer(false));
+        ApplovinWrapper.instance.StartApplicationPauseWatchdog($"Show{ShownAs} {text}", () => show.Answer(false));
         try
         {
             ApplovinWrapper.instance.UpdateVolume();
             adsLoader!.NotifyAdShow(placement, WallClock.UtcNow);
-            AdsManager.instance.NotifyAdShow(ShownAs, ad.ToString());
-            Log.Info($"{ShownAs}: Showing {ad} ({adUnitId} on {placement})");
+            AdsManager.instance.NotifyAdShow(ShownAs, text);
+            Log.Info($"{LogName} Showing {text} ({adUnitId} on {placement})");
             ads.Show(adUnitId);
         }
         catch (Exception exception)
@@ -86,11 +107,11 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
         }
     }
 
-    bool IAdsLoaderWorker.WillLoadAd() => !Disabled && !showing && AdUnits.Values.Any(bundle => ChooseUnitToLoad(bundle) is not null);
+    public bool WillLoadAd() => !Disabled && !IsShowPending && AdUnits.Values.Any(bundle => ChooseUnitToLoad(bundle) is not null);
 
-    (string? Placement, string? AdUnitId) IAdsLoaderWorker.LoadAd()
+    public (string? Placement, string? AdUnitId) LoadAd()
     {
-        if (showing) return default;
+        if (IsShowPending) return default;
         foreach (var (placement, bundle) in AdUnits)
         {
             if (ChooseUnitToLoad(bundle) is not { } adUnitId) continue;
@@ -98,8 +119,8 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
             ApplovinWrapper.instance.UpdateUserConsent();
             if (adUnitId == bundle.LadderAdUnitId)
             {
-                ads.SetParameter(adUnitId, "disable_auto_retries", "true");
-                ads.SetParameter(adUnitId, "jC7Fp", bundle.LadderAdRequestedCPM.ToString("F10", CultureInfo.InvariantCulture));
+                SetApplovinExtraParameter(adUnitId, "disable_auto_retries", "true");
+                SetApplovinExtraParameter(adUnitId, "jC7Fp", bundle.LadderAdRequestedCPM.ToString("F10", CultureInfo.InvariantCulture));
             }
 
             ads.Load(adUnitId);
@@ -118,35 +139,39 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     {
         if (bundle.BaseAdUnitId.Length == 0) return null;
         if (!ads.IsReady(bundle.BaseAdUnitId)) return bundle.BaseAdUnitId;
-        var wantsBetter = bundle is { LadderAdUnitId.Length: > 0, BaseAd: not null, LadderEnded: false };
+        var wantsBetter = bundle is { HasLadder: true, BaseAd: not null, LadderEnded: false };
         return wantsBetter && !ads.IsReady(bundle.LadderAdUnitId) ? bundle.LadderAdUnitId : null;
     }
 
     /// <summary>The better paid one of those that are ready.</summary>
-    private LoadedAd? FindAdToShow(string placement)
+    private AdInfo? FindAdToShow(string placement)
     {
         var bundle = AdUnits[placement];
-        var (baseAd, ladderAd) = (IfReady(bundle.BaseAd), IfReady(bundle.LadderAd));
-        return ladderAd is null || baseAd?.CPM > ladderAd.CPM ? baseAd : ladderAd;
+        var baseAd = IfReady(bundle.BaseAd);
+        var ladderAd = bundle.HasLadder ? IfReady(bundle.LadderAd) : null;
+        return ladderAd is null || baseAd?.Revenue > ladderAd.Revenue ? baseAd : ladderAd;
 
-        LoadedAd? IfReady(LoadedAd? ad) => ad is not null && ads.IsReady(ad.Info.AdUnitId) ? ad : null;
+        AdInfo? IfReady(AdInfo? ad) => ad is not null && ads.IsReady(ad.AdUnitId) ? ad : null;
     }
 
     private void Handle(AdEvent happened, DateTime at)
     {
-        Log.Info($"{ShownAs}: {happened}");
-        var (placement, bundle) = AdUnits.FirstOrDefault(unit => unit.Value.AdUnitIds.Contains(happened.AdUnitId));
+        Log.Info($"{LogName} {happened}");
+        if (GetPlacement(happened.AdUnitId) is not { } placement)
+        {
+            Log.Warning("Cannot find placement for sender!");
+            return;
+        }
+
+        var bundle = AdUnits[placement];
         var show = FindShow(happened.AdUnitId);
         switch (happened)
         {
-            case var _ when placement is null:
-                Log.Warning($"Cannot find placement for {happened.AdUnitId}");
-                break;
             case AdEvent.Loaded loaded:
-                OnAdLoaded(placement, bundle, new LoadedAd(loaded.Info, at));
+                OnAdLoaded(placement, bundle, loaded.Info, at);
                 break;
             case AdEvent.LoadFailed failure when adsLoader!.IsLoading(failure.AdUnitId):
-                var wantedTooMuch = failure.NobodyPays && failure.AdUnitId == bundle.LadderAdUnitId;
+                var wantedTooMuch = failure.NobodyPays && bundle.HasLadder && failure.AdUnitId == bundle.LadderAdUnitId;
                 if (wantedTooMuch) bundle.LowerPrice();
                 adsLoader.NotifyAdFailedToLoad(placement, at, failure.Message, skipIntervalAccumulation: wantedTooMuch);
                 break;
@@ -174,18 +199,19 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     private Showing? FindShow(string adUnitId) =>
         currentShowingAd.TryGetValue(adUnitId, out var shows) && shows.TryPeek(out var show) ? show : null;
 
-    private void OnAdLoaded(string placement, ApplovinAdUnitBundle bundle, LoadedAd ad)
+    private void OnAdLoaded(string placement, ApplovinAdUnitBundle bundle, AdInfo ad, DateTime at)
     {
-        bundle.Keep(ad);
-        if (ad == bundle.LadderAd)
+        bundle.Keep(ad, at);
+        loadedAdInfosByPlacement[placement] = ad;
+        if (bundle.HasLadder && ad.AdUnitId == bundle.LadderAdUnitId)
         {
             var asked = bundle.LadderAdRequestedCPM;
             SharedTracking.instance.TrackLadderedAdLoaded(
                 ApplovinWrapper.TRACKING_NETWORK, adType, placement, asked, ad.CPM, ad.CPM >= asked, bundle.CurrentLadderIndex,
-                bundle.LadderMultiplier, bundle.BaseAd?.CPM ?? 0, (int)LadderedBiddingOption.Variation0);
+                bundle.LadderAdRequestedMul, bundle.BaseAdCPM, (int)LadderedAdBiddingOption);
         }
 
-        adsLoader!.NotifyAdLoaded(placement, ad.Info.AdUnitId, ad.LoadedAt);
+        adsLoader!.NotifyAdLoaded(placement, ad.AdUnitId, at);
     }
 
     private void ReportImpression(string placement, string adUnitId, Showing show, DateTime at)

@@ -1,21 +1,23 @@
 namespace Corvane.Shared.Ads.Applovin;
 
-/// <summary>Gets a banner the bids that were made for it beforehand. Whatever goes wrong there, the banner comes without.</summary>
+/// <summary>Starts the service that collects bids for banners beforehand. Whatever goes wrong there, banners come without.</summary>
 public sealed class ApplovinAmazonWrapper(IPreBidService service)
 {
-    private const float LongestWaitForBids = 10;
-
-    private bool started;
-
     public static ApplovinAmazonWrapper instance { get; internal set; } = new(new NoPreBidService());
 
     /// <summary>The key of our account.</summary>
     public static string appId { get; set; } = "";
 
-    public static IReadOnlyDictionary<string, string> slotIdsByPlacement { get; set; } = new Dictionary<string, string>();
+    // Spelled as callers know it.
+    public bool intitialized { get; private set; }
+
+    /// <summary>None before it has started.</summary>
+    internal IPreBidService? Bidders { get; private set; }
 
     public void Initialize()
     {
+        if (intitialized) throw new InvalidOperationException("Already initialized!");
+        intitialized = true;
         if (appId.Length == 0)
         {
             Log.Info("ApplovinAmazonWrapper: there is no appId, so nobody bids for banners");
@@ -25,46 +27,12 @@ public sealed class ApplovinAmazonWrapper(IPreBidService service)
         try
         {
             service.Start(appId);
-            started = true;
+            Bidders = service;
+            Log.Info("ApplovinAmazonWrapper initialized");
         }
         catch (Exception exception)
         {
             Log.Exception(exception);
         }
-    }
-
-    /// <summary>Attaches the bids to the ad unit, then calls back, once and on the main thread.</summary>
-    public void Load(string placement, string adUnitId, Action callback)
-    {
-        var slotId = slotIdsByPlacement.GetValueOrDefault(placement, "");
-        if (!started || slotId.Length == 0)
-        {
-            Log.Info($"ApplovinAmazonBanner banner placement {placement} not configured");
-            callback();
-            return;
-        }
-
-        var banners = ApplovinWrapper.instance.network.Banners;
-        var answered = false;
-        ThreadUtil.CallLater(LongestWaitForBids, () => Answer("amazon_ad_error", "There was no answer in time."));
-        try
-        {
-            var (width, height) = banners.IsTablet ? (728, 90) : (320, 50);
-            service.RequestBid(slotId, width, height, bid => Answer("amazon_ad_response", bid), error => Answer("amazon_ad_error", error));
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-            Answer("amazon_ad_error", exception.Message);
-        }
-
-        void Answer(string key, string value) => ThreadUtil.RunOnMainThread(() =>
-        {
-            if (answered) return;
-            answered = true;
-            Log.Info($"ApplovinAmazonBanner slot-id {slotId} for {placement} placement: {key}");
-            DelegateUtil.Invoke(() => banners.SetParameter(adUnitId, key, value));
-            callback();
-        });
     }
 }

@@ -3,13 +3,13 @@ namespace Corvane.Shared.Ads.Applovin;
 public sealed partial class ApplovinBanner
 {
     /// <summary>One banner: who makes room for it, and what it has earned since that was last reported.</summary>
-    private sealed class AdHolder : ModelBase
+    public sealed class AdHolder : ModelBase
     {
-        private float height;
+        private readonly IBannerAds banners;
 
-        public AdHolder(string adUnitId) : base(adUnitId)
+        internal AdHolder(string adUnitId, IBannerAds banners) : base(adUnitId)
         {
-            this.adUnitId = adUnitId;
+            (this.adUnitId, this.banners) = (adUnitId, banners);
             Load();
         }
 
@@ -18,7 +18,12 @@ public sealed partial class ApplovinBanner
         public string adUnitId { get; }
 
         /// <summary>It is meant to be seen.</summary>
-        public bool active { get; set; }
+        public bool active { get; internal set; }
+
+        public bool shownAtLeastOnce { get; internal set; }
+
+        /// <summary>What the listeners heard last, in screen pixels.</summary>
+        public float height { get; private set; }
 
         public int impressions { get; private set; }
 
@@ -27,16 +32,20 @@ public sealed partial class ApplovinBanner
 
         protected override string storageName => $"{nameof(ApplovinBanner)}.{nameof(AdHolder)}";
 
+        /// <summary>As it is now: from the bottom of the screen to the banner's top, in screen pixels.</summary>
+        public float GetHeight() => banners.GetHeight(adUnitId) + ScreenUtil.safeArea.Y;
+
         public void FireHeight() => DelegateUtil.Invoke(heightListeners, height);
 
-        public void FireHeightIfChanged(float measured)
+        public void FireHeightIfChanged()
         {
+            var measured = GetHeight();
             if (height == measured) return;
             height = measured;
             FireHeight();
         }
 
-        public void Count(double paid)
+        internal void Count(double paid)
         {
             impressions++;
             revenue += paid;

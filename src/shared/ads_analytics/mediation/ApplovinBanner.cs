@@ -26,27 +26,29 @@ public sealed partial class ApplovinBanner : IBanner
         var network = ApplovinWrapper.instance.network;
         banners = network.Banners;
         network.RevenuePaid += ad => MainThread.Post(() =>
-            adHoldersByPlacement.Values.FirstOrDefault(holder => holder.adUnitId == ad.AdUnitId)?.Count(ad.Revenue));
+        {
+            if (GetPlacement(ad.AdUnitId) is { } placement) GetAdHolder(placement)?.Count(ad.Revenue);
+        });
         ThreadUtil.StartCoroutine(PollCo());
     });
 
     public bool ReadyToShow(string placement) => adHoldersByPlacement.ContainsKey(placement);
 
-    public bool IsActive(string placement) => Find(placement) is { active: true };
+    public bool IsActive(string placement) => GetAdHolder(placement) is { active: true };
 
     public void Show(string placement)
     {
-        if (Find(placement) is not { } holder) return;
+        if (GetAdHolder(placement) is not { } holder) return;
         ApplovinWrapper.instance.UpdateUserConsent();
         banners.Show(holder.adUnitId);
-        holder.active = true;
+        holder.active = holder.shownAtLeastOnce = true;
         holder.FireHeight();
     }
 
     /// <summary>The listeners keep the last height.</summary>
     public void Hide(string placement)
     {
-        if (Find(placement) is not { } holder) return;
+        if (GetAdHolder(placement) is not { } holder) return;
         banners.Hide(holder.adUnitId);
         holder.active = false;
     }
@@ -54,17 +56,23 @@ public sealed partial class ApplovinBanner : IBanner
     /// <summary>Tells the listener at once as well. Without a banner it is not kept.</summary>
     public void AddHeightListener(string placement, Action<float> listener)
     {
-        if (Find(placement) is not { } holder) return;
+        if (GetAdHolder(placement) is not { } holder) return;
         holder.heightListeners += listener;
         holder.FireHeight();
     }
 
     public void RemoveHeightListener(string placement, Action<float> listener)
     {
-        if (Find(placement) is { } holder) holder.heightListeners -= listener;
+        if (GetAdHolder(placement) is { } holder) holder.heightListeners -= listener;
     }
 
-    public float GetHeight(string placement) => Find(placement) is { } holder ? MeasureHeight(holder) : 0;
+    public float GetHeight(string placement) => GetAdHolder(placement)?.GetHeight() ?? 0;
+
+    /// <summary>None before the banner was created.</summary>
+    public AdHolder? GetAdHolder(string placement) => adHoldersByPlacement.GetValueOrDefault(placement);
+
+    /// <summary>The one whose ad unit this is, or none.</summary>
+    public string? GetPlacement(string adUnitId) => adUnitsByPlacement.FirstOrDefault(unit => unit.Value == adUnitId).Key;
 
     /// <summary>Reports what was earned since the last time.</summary>
     public void TrackImpressions()
@@ -81,8 +89,6 @@ public sealed partial class ApplovinBanner : IBanner
             holder.ResetRevenues();
         }
     }
-
-    private AdHolder? Find(string placement) => adHoldersByPlacement.GetValueOrDefault(placement);
 
     private IEnumerator PollCo()
     {
@@ -103,22 +109,20 @@ public sealed partial class ApplovinBanner : IBanner
             foreach (var (placement, adUnitId) in adUnitsByPlacement)
             {
                 if (adUnitId.Length == 0) Log.Info($"ApplovinBanner no ad configured for {placement}");
-                else ApplovinAmazonWrapper.instance.Load(placement, adUnitId, () => Create(placement, adUnitId));
+                else ApplovinAmazonBanner.Load(placement, adUnitId, () => Create(placement, adUnitId));
             }
         }
 
         foreach (var holder in adHoldersByPlacement.Values)
         {
-            if (holder.active) holder.FireHeightIfChanged(MeasureHeight(holder));
+            if (holder.active) holder.FireHeightIfChanged();
             else if (pollCounter % PollsBetweenHides == 0) banners.Hide(holder.adUnitId);
         }
     }
 
     private void Create(string placement, string adUnitId)
     {
-        banners.Create(adUnitId, width: banners.IsTablet ? 728 : 320, background: Color.Clear);
-        adHoldersByPlacement[placement] = new AdHolder(adUnitId);
+        banners.Create(adUnitId, adaptive: true, width: banners.IsTablet ? 728 : 320, background: Color.Clear);
+        adHoldersByPlacement[placement] = new AdHolder(adUnitId, banners);
     }
-
-    private float MeasureHeight(AdHolder holder) => banners.GetHeight(holder.adUnitId) + ScreenUtil.safeArea.Y;
 }

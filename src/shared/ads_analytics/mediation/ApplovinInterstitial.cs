@@ -10,6 +10,8 @@ public sealed class ApplovinInterstitial() : ApplovinAdBase("interstitial"), IIn
 
     protected override bool Disabled => AdsManager.instance.disableBannersAndInterstitials;
 
+    protected override string LogName => "ApplovinInterstitial";
+
     protected override string ShownAs => "Interstitial";
 
     protected override IFullScreenAds ChooseAds(IAdNetwork network) => network.Interstitials;

@@ -10,6 +10,8 @@ public sealed class ApplovinRewardedAd() : ApplovinAdBase("rewarded"), IRewarded
 
     protected override bool Disabled => AdsManager.instance.disableRewardedAds;
 
+    protected override string LogName => "ApplovinRewarded";
+
     protected override string ShownAs => "RewardedAd";
 
     protected override IFullScreenAds ChooseAds(IAdNetwork network) => network.RewardedAds;

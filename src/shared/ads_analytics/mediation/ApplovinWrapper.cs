@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvane.Shared.Ads.Applovin;
 
 /// <summary>
@@ -12,18 +14,21 @@ public sealed class ApplovinWrapper(IMediationService service)
     private const float AudibleVolume = 0.1f;
 
     private readonly StateMachine<State> stateMachine = new(nameof(ApplovinWrapper), State.Blank);
-    private Action? OnReady;
     private bool? targetedAds;
     private Sequence? watchdog;
     private Action? watch;
 
+    /// <summary>Raised on the main thread, once; who comes later is not called.</summary>
+    public event Action? OnReady;
+
     public enum State
     {
-        Blank,
-        WaitForFirebase,
-        WaitForApplovin,
-        Ready,
-        Failed,
+        Blank = 0,
+        WaitForFirebase = 1,
+        WaitForOnline = 2,
+        WaitForOnlineRetry = 3,
+        WaitForApplovin = 4,
+        Ready = 5,
     }
 
     public static ApplovinWrapper instance { get; internal set; } = new(new NoMediationService());
@@ -31,10 +36,24 @@ public sealed class ApplovinWrapper(IMediationService service)
     public bool ready => stateMachine.state == State.Ready;
 
     /// <summary>There is no network, or it doesn't start.</summary>
-    public bool failed => stateMachine.state == State.Failed;
+    public bool failed { get; private set; }
+
+    /// <summary>There was no connection, and it is looked for again.</summary>
+    public bool retryingInitialize => stateMachine.state == State.WaitForOnlineRetry;
 
     /// <summary>There from the moment it is ready.</summary>
     public IAdNetwork network { get; private set; } = null!;
+
+    /// <summary>Describes a loaded ad, to look into complaints. Its bundle knows how old it is.</summary>
+    public static string GetAdInfoDebugString(AdInfo? adInfo, ApplovinAdUnitBundle bundle)
+    {
+        if (adInfo is null) return "AdInfo N/A";
+        DateTime? loadedAt = null;
+        if (adInfo.AdUnitId == bundle.BaseAdUnitId) loadedAt = bundle.BaseAdLoadedAt;
+        if (adInfo.AdUnitId == bundle.LadderAdUnitId) loadedAt = bundle.LadderAdLoadedAt;
+        var age = loadedAt is { } at ? $"{Math.Round((WallClock.UtcNow - at).TotalSeconds)}" : "N/A";
+        return $"{adInfo.NetworkName} id: {adInfo.CreativeId} dsp:{adInfo.DspName} age:{age}s";
+    }
 
     /// <summary>Calls back on the main thread when the network is ready, which may be never.</summary>
     public void Initialize(Action callback)
@@ -78,12 +97,16 @@ public sealed class ApplovinWrapper(IMediationService service)
     /// </summary>
     public void StartApplicationPauseWatchdog(string reason, Action timeoutCallback)
     {
+        if (watch is not null) Log.Error($"ApplovinWrapper Already waiting for application pause when trying to wait for {reason}");
         StopApplicationPauseWatchdog();
         watch = () => ThreadUtil.CallLater(
             watchdogTimeout,
             () =>
             {
-                Log.Error($"ApplovinWrapper rescued application pause for {reason} did not happen after {watchdogTimeout}s");
+                watch = null;
+                Log.Error(string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"ApplovinWrapper rescued application pause for {reason} did not happen after {watchdogTimeout:0.0}s"));
                 timeoutCallback();
             },
             sequence => watchdog = sequence);
@@ -104,13 +127,17 @@ public sealed class ApplovinWrapper(IMediationService service)
 
     private void Start()
     {
-        if (!stateMachine.Transition(State.WaitForFirebase, State.WaitForApplovin)) return;
-        ApplovinAmazonWrapper.instance.Initialize();
+        // Whoever is offline now may be online when an ad is due.
+        if (!stateMachine.Transition(State.WaitForFirebase, State.WaitForOnline)) return;
+        stateMachine.Transition(State.WaitForOnline, State.WaitForApplovin);
+        DelegateUtil.Invoke(ApplovinAmazonWrapper.instance.Initialize);
+        DelegateUtil.Invoke(() => service.SetDataProcessingOptions(ApplovinMediationAdapter.Faccebook, []));
         string[] adUnitIds =
         [
             .. ApplovinBanner.adUnitsByPlacement.Values,
-            .. ApplovinInterstitial.adUnitsByPlacement.Values.SelectMany(bundle => bundle.AdUnitIds),
-            .. ApplovinRewardedAd.adUnitsByPlacement.Values.SelectMany(bundle => bundle.AdUnitIds),
+            .. ApplovinInterstitial.adUnitsByPlacement.Values
+                .Concat(ApplovinRewardedAd.adUnitsByPlacement.Values)
+                .SelectMany(bundle => new[] { bundle.BaseAdUnitId, bundle.LadderAdUnitId }),
         ];
         try
         {
@@ -125,13 +152,14 @@ public sealed class ApplovinWrapper(IMediationService service)
 
     private void OnSdkInitialized(IAdNetwork? started)
     {
-        if (!stateMachine.Transition(State.WaitForApplovin, started is null ? State.Failed : State.Ready)) return;
         if (started is null)
         {
-            Log.Warning("ApplovinWrapper failed to initialize");
+            failed = true;
+            Log.Error("ApplovinWrapper failed to initialize");
             return;
         }
 
+        if (!stateMachine.Transition(State.WaitForApplovin, State.Ready)) return;
         network = started;
         network.RevenuePaid += ad => ThreadUtil.RunOnMainThread(() => ReportRevenue(ad));
         DelegateUtil.Invoke(() =>

@@ -8,7 +8,8 @@ public interface IBannerAds
 
     void SetParameter(string adUnitId, string key, string value);
 
-    void Create(string adUnitId, int width, Color background);
+    /// <param name="adaptive">Its height suits the width and the screen.</param>
+    void Create(string adUnitId, bool adaptive, int width, Color background);
 
     void Show(string adUnitId);
 

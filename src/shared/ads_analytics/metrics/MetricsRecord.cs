@@ -37,6 +37,8 @@ public sealed class MetricsRecord
     {
         var text = number.ToString("R", CultureInfo.InvariantCulture);
         if (!char.IsAsciiDigit(text[^1])) return "null";
-        return text.AsSpan().ContainsAny('.', 'E') ? text : $"{text}.0";
+        if (text.Contains('.')) return text;
+        var exponent = text.IndexOf('E');
+        return exponent < 0 ? $"{text}.0" : text.Insert(exponent, ".0");
     }
 }

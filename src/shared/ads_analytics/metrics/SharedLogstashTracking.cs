@@ -45,31 +45,41 @@ public abstract partial class SharedLogstashTracking(string targetUrl) : ITracki
         EngineLog.Written += HandleEngineLog;
     }
 
+    /// <summary>A new record, to which its own members are added.</summary>
+    protected static MetricsRecord GetFields(string action)
+    {
+        var fields = new MetricsRecord();
+        fields.Add("action", action);
+        fields.Add("env", "live");
+        fields.Add("os", SystemName);
+        return fields;
+    }
+
+    /// <summary>Completes and sends a record. May be called on any thread.</summary>
+    protected void Track(MetricsRecord fields) => ThreadUtil.RunOnMainThread(() => CompleteAndSend(fields));
+
     protected void Track(string action, params ReadOnlySpan<(string Name, object? Value)> members)
     {
-        var record = new MetricsRecord();
-        record.Add("action", action);
-        record.Add("env", "live");
-        record.Add("os", SystemName);
-        foreach (var (name, value) in members) record.Add(name, value);
-        ThreadUtil.RunOnMainThread(() => CompleteAndSend(record));
+        var fields = GetFields(action);
+        foreach (var (name, value) in members) fields.Add(name, value);
+        Track(fields);
     }
 
     /// <summary>Adds what is known of the player and the machine, for one player in as many as the remote values say.</summary>
-    protected virtual void PopulateFields(MetricsRecord record)
+    protected virtual void PopulateFields(MetricsRecord fields)
     {
         var config = Container.instance.GetInstance<RemoteConfigBase>();
         var sampling = config.trackingsLogstashSampling;
         var user = User.instance.id;
         if (sampling == 0 || HashOf(user) % sampling != 0) return;
-        record.Add("sampling", sampling);
-        if (config.testGroup.Length > 0) record.Add("test_group", config.testGroup);
-        record.Add("os_v", RuntimeInformation.OSDescription);
-        record.Add("user", user);
-        record.Add("v", ApplicationUtil.version);
+        fields.Add("sampling", sampling);
+        if (config.testGroup.Length > 0) fields.Add("test_group", config.testGroup);
+        fields.Add("os_v", RuntimeInformation.OSDescription);
+        fields.Add("user", user);
+        fields.Add("v", ApplicationUtil.version);
         if (SessionTracking.instance is not { } session) return;
-        record.Add("sessions_count", session.sessionsCount);
-        record.Add("session_time", session.activeSecondsSinceStartup);
+        fields.Add("sessions_count", session.sessionsCount);
+        fields.Add("session_time", session.activeSecondsSinceStartup);
     }
 
     private static string SystemName => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
@@ -116,7 +126,7 @@ public abstract partial class SharedLogstashTracking(string targetUrl) : ITracki
         Track(kind.ToString(), ("stack", Home.Length > 1 ? stack.Replace(Home, "~", StringComparison.Ordinal) : stack));
     }
 
-    private void CompleteAndSend(MetricsRecord record)
+    private void CompleteAndSend(MetricsRecord fields)
     {
         // An error in here is logged, and would come back as a record without end.
         if (completing || !sender.Exists()) return;
@@ -124,8 +134,8 @@ public abstract partial class SharedLogstashTracking(string targetUrl) : ITracki
         try
         {
             if (!User.instance.startConsentGiven) return;
-            PopulateFields(record);
-            sender!.Send(targetUrl, record.ToJson());
+            PopulateFields(fields);
+            sender!.Send(targetUrl, fields.ToJson());
         }
         catch (Exception exception)
         {

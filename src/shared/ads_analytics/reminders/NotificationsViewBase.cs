@@ -6,7 +6,7 @@ namespace Corvane.Shared;
 /// Keeps reminders to play ahead of the player: every ten minutes of use they are scheduled anew, so that
 /// they only appear after a long absence.
 /// </summary>
-public abstract class NotificationsViewBase : Component
+public abstract partial class NotificationsViewBase : Component
 {
     private const float SCHEDULE_INTERVAL = 600;
     private const float INITIAL_SCHEDULE_DELAY = 10;

@@ -15,7 +15,8 @@ public sealed class SessionTracking : ModelBase, ITracking
 
     private readonly ValidAppPauseChecker validAppPauseChecker = new();
     private DateTime sessionEndedAt;
-    private double? pausedAt;
+    private double playedDuringPauses;
+    private (long Time, double Played)? pausedAt;
     private int? noAdsInSessionNumber;
 
     public static SessionTracking? instance { get; internal set; }
@@ -34,7 +35,8 @@ public sealed class SessionTracking : ModelBase, ITracking
 
     public float pausedSecondsSinceStartup { get; private set; }
 
-    public float activeSecondsSinceStartup => (float)(Clock.RealNowExact - pausedSecondsSinceStartup);
+    /// <summary>Without the pauses, whether or not frames are played in them.</summary>
+    public float activeSecondsSinceStartup => (float)(Clock.RealNowExact - playedDuringPauses);
 
     /// <summary>Whole seconds.</summary>
     public int sessionLength => (int)(WallClock.UtcNow - sessionStartedAt).TotalSeconds;
@@ -87,15 +89,16 @@ public sealed class SessionTracking : ModelBase, ITracking
     {
         Log.Info($"SessionTracking: Session length [s]: {sessionLength}");
         sessionEndedAt = WallClock.UtcNow;
-        pausedAt = Clock.RealNowExact;
+        pausedAt = (WallClock.Source.GetTimestamp(), Clock.RealNowExact);
     }
 
     private void Resume()
     {
         if (pausedAt is { } since)
         {
-            var paused = (float)(Clock.RealNowExact - since);
+            var paused = (float)WallClock.Source.GetElapsedTime(since.Time).TotalSeconds;
             pausedSecondsSinceStartup += paused;
+            playedDuringPauses += Clock.RealNowExact - since.Played;
             pausedAt = null;
             Log.Info(string.Create(CultureInfo.InvariantCulture, $"SessionTracking: Paused for [s]: {paused:F2}"));
         }

@@ -41,7 +41,6 @@ internal static class HudColumns
         var exit = new Stand(new Vector2(76 - edge, top - 76), 1.18f);
         return new HudLayout(
             exit,
-            exit.Across(0),
             red,
             red.Across(0),
             StandOnPlank(width / 2, Feet, size),

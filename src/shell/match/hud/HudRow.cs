@@ -34,7 +34,7 @@ internal sealed record HudRow(
         var free = left + Exit.Place.X + Exit.Scale * ExitWidth / 2 + Margin;
         var half = ToLamp + (Math.Max(FewestLamps, lamps) - 1) * Gap + ToCup + Figure * FigureWidth / 2;
 
-        // The clock's place, across from the exit, is kept free for it: many a match brings one only when play begins.
+        // Both sides are as far from the middle, also from the exit's.
         var scale = MathF.Min(1, -free / half);
         var middle = new Vector2(0, top - Line);
         var toFigure = new Vector2((half - Figure * FigureWidth / 2) * scale, 0);
@@ -48,7 +48,6 @@ internal sealed record HudRow(
         var exit = Exit with { Place = new Vector2(left + Exit.Place.X, top - Exit.Place.Y) };
         return new HudLayout(
             exit,
-            exit.Across(0),
 
             // In an upright window, red plays below.
             this == Upright ? red with { Keys = [.. red.Keys.Reverse()] } : red,

@@ -37,8 +37,6 @@ public sealed class MatchHud : Component
 
     public SceneObject Exit { get; set; } = null!;
 
-    public HudClock Stopwatch { get; set; } = null!;
-
     public Goal Goal
     {
         get;
@@ -117,7 +115,6 @@ public sealed class MatchHud : Component
 
     protected override void OnLateFrame()
     {
-        Stopwatch.Seconds = Controller.gameScene is null ? null : GameBase.Current?.SecondsLeft;
         var wanted = (this.Rect().Size, Screen.FieldInWindow, Screen.InterfacePlace, Lamps);
         if (arrangedFor != wanted)
         {
@@ -187,7 +184,6 @@ public sealed class MatchHud : Component
         Put(Cups[1].Owner, layout.Blue.Cup);
         Put(Sun.Owner.Transform.Parent!.Owner, layout.Sun);
         Put(Exit, layout.Exit);
-        Put(Stopwatch.Owner.Transform.Parent!.Owner, layout.Clock);
         ShowWhoIsNear();
     }
 

@@ -9,9 +9,6 @@ public sealed partial class AnimalTowerAnimal : Component
     /// <summary>Speed times weight.</summary>
     private const float LoudestLanding = 5;
 
-    /// <summary>Degrees a second.</summary>
-    private const float MostSpin = 250;
-
     private const float EyePop = 1.4f;
     private const float EyePopTime = 0.35f;
 
@@ -33,8 +30,6 @@ public sealed partial class AnimalTowerAnimal : Component
 
     public bool HasLanded { get; private set; }
 
-    public AnimalTowerSleeper Sleeper => new(Figure, Kind.Cry, Kind.Colors.Shade);
-
     public Rect Bounds => Collider.Bounds;
 
     /// <summary>Nothing moves it.</summary>
@@ -54,7 +49,6 @@ public sealed partial class AnimalTowerAnimal : Component
         controlState = controller.IsComputersTurn ? ControlState.ControlledByBot : ControlState.ControlledByPlayer;
         AnimalTowerDropHandler.onDropClicked += Drop;
         Body.GravityScale = 0;
-        Body.Drag = controller.settings.initialLinearDrag;
         var size = MathF.Max(Bounds.Width, Bounds.Height);
         Body.Position = new Vector2(0, AnimalTowerUtils.GetTopOfStack() + controller.settings.spawnOffset + size / 2);
         DefineScreenBounds();
@@ -65,8 +59,13 @@ public sealed partial class AnimalTowerAnimal : Component
     public void Land(Contact2D contact)
     {
         HasLanded = true;
-        if (!controller.wobblyStack) AnimalTowerUtils.UnfreezeAllAnimals();
-        AnimalTowerUtils.SlowDown(Body);
+        if (!controller.wobblyStack)
+        {
+            AnimalTowerUtils.UnfreezeAllAnimals();
+            Body.Drag = controller.settings.linearDragAfterFirstCollision;
+            Body.AngularDrag = controller.settings.angularDragAfterFirstCollision;
+        }
+
         Figure.Squash();
         (Kind.Landing ?? controller.settings.landingSound).PlayHit(contact.RelativeVelocity.Length() * Body.Mass, LoudestLanding);
         Effects.Dust(contact.Point.ToVector3(), Color.White, MathF.Sqrt(Bounds.Width));
@@ -86,16 +85,6 @@ public sealed partial class AnimalTowerAnimal : Component
         Body.Drag = Body.AngularDrag = 0;
         Kind.Cry.Play();
         Figure.Eyes.Mood = Mood.Ouch;
-    }
-
-    /// <summary>Wakes with such a start that the tower flies apart.</summary>
-    public void JumpUp()
-    {
-        IsFrozen = false;
-        Body.Drag = Body.AngularDrag = 0;
-        Body.Velocity = new Vector2(MathF.CopySign(Randomness.Range(1.5f, 3.5f), Body.Position.X), Randomness.Range(4.5f, 6.5f));
-        Body.AngularVelocity = Randomness.Range(-MostSpin, MostSpin);
-        Startle();
     }
 
     public void Die()

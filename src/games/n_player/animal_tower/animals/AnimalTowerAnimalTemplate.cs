@@ -11,6 +11,9 @@ internal static class AnimalTowerAnimalTemplate
     private const float BodyDetail = 0.5f;
     private const float EdgeDetail = 2;
 
+    /// <summary>They come down slowly, so that the place counts and not the height of the fall; they give way slowly, and hardly rock.</summary>
+    private const float Softness = 4;
+
     public static readonly Material2D Fur = new(friction: 0.8f);
 
     public static Template Create(AnimalTowerKind kind, AnimalTowerSettings settings, SceneObject root)
@@ -27,6 +30,7 @@ internal static class AnimalTowerAnimalTemplate
             animal.Body = item.Add<Body2D>(body =>
             {
                 body.Mass = kind.Mass;
+                body.Drag = body.AngularDrag = Softness;
                 body.Material = Fur;
             });
             animal.Collider = item.Add<PolygonCollider2D>(collider => collider.Outlines = [outline]);

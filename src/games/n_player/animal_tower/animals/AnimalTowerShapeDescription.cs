@@ -10,9 +10,6 @@ public sealed class AnimalTowerShapeDescription
 
     public int count => points.Count;
 
-    /// <summary>Where its weight lies, from the animal's position.</summary>
-    public float CenterOfMassX { get; private init; }
-
     /// <summary>Samples what an outline shows from below after it was turned clockwise.</summary>
     public static AnimalTowerShapeDescription Of(Vector2[] outline, float clockwise, float spacing)
     {
@@ -20,7 +17,7 @@ public sealed class AnimalTowerShapeDescription
         var (left, right) = (turned.Min(point => point.X), turned.Max(point => point.X));
         var steps = (int)((right - left) / spacing);
         var start = (left + right - steps * spacing) / 2;
-        var description = new AnimalTowerShapeDescription { CenterOfMassX = FindMiddle(turned) };
+        var description = new AnimalTowerShapeDescription();
         for (var i = 0; i <= steps; i++)
         {
             var x = start + i * spacing;
@@ -44,20 +41,5 @@ public sealed class AnimalTowerShapeDescription
         }
 
         return bottom;
-    }
-
-    /// <summary>Of the area.</summary>
-    private static float FindMiddle(Vector2[] outline)
-    {
-        var (area, moment) = (0f, 0f);
-        for (var i = 0; i < outline.Length; i++)
-        {
-            var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
-            var part = a.X * b.Y - a.Y * b.X;
-            area += part;
-            moment += part * (a.X + b.X) / 3;
-        }
-
-        return moment / area;
     }
 }

@@ -5,12 +5,6 @@ public static class AnimalTowerDeviationCalculator
 {
     private const float AlmostEqual = 1e-6f;
 
-    /// <summary>Gaps that an animal closes when it settles.</summary>
-    private const float SmallGap = 0.03f;
-
-    /// <summary>An animal stands well whose weight lies that far inside of what it stands on.</summary>
-    private const float SafeDistance = 0.25f;
-
     /// <param name="hitPoints">The surface, from left to right.</param>
     /// <returns>None when no animal is narrower than the surface.</returns>
     public static AnimalFallInfo? GetBestDropPositionAndRotation(
@@ -19,7 +13,7 @@ public static class AnimalTowerDeviationCalculator
             .Select(static place => (AnimalFallInfo?)place.Plan).FirstOrDefault();
 
     /// <summary>The best place for each way to turn an animal, and how bad it is.</summary>
-    public static IEnumerable<(AnimalFallInfo Plan, float Value)> GetPlaces(
+    private static IEnumerable<(AnimalFallInfo Plan, float Value)> GetPlaces(
         IReadOnlyList<Vector2> hitPoints, AnimalTowerAnimalData animal, AnimalTowerSettings settings)
     {
         for (var taps = 0; taps < animal.shapes.Count; taps++)
@@ -61,30 +55,19 @@ public static class AnimalTowerDeviationCalculator
     public static FallData EvaluateDeviation(
         AnimalTowerShapeDescription shape, IReadOnlyList<Vector2> hitPoints, int index, AnimalTowerSettings settings)
     {
-        var gaps = new float[shape.count];
-        for (var i = 0; i < gaps.Length; i++) gaps[i] = shape.shape[i].Y - hitPoints[index + i].Y;
-        var sorted = gaps.Order().ToArray();
+        var gaps = shape.shape.Select((point, i) => point.Y - hitPoints[index + i].Y).Order().ToArray();
         var touching = Math.Max(1, (int)MathF.Round(settings.contactCountPercentage * shape.count));
         var factor = settings.factorCoefficient;
         var x = hitPoints[index + shape.count / 2].X;
         return new FallData(
-            GetDeviation(sorted.AsSpan(0, touching)) * factor.deviation,
+            GetDeviation(gaps.AsSpan(0, touching)) * factor.deviation,
             GetFloorDeviation(hitPoints, index, shape.count) * factor.floorDeviation,
             shape.count * factor.size,
-            MathF.Min(MathF.Abs(x / settings.raycastSpreadWidth), 1) * factor.position,
-            GetImbalance(shape, gaps, sorted[0]) * factor.Balance,
-            -sorted[0] * factor.Height);
+            MathF.Min(MathF.Abs(x / settings.raycastSpreadWidth), 1) * factor.position);
     }
 
     public static float GetFloorDeviation(IReadOnlyList<Vector2> hitPoints, int index, int windowSize) =>
         GetDeviation(hitPoints.Skip(index).Take(windowSize).Select(static point => point.Y).ToArray());
-
-    private static float GetImbalance(AnimalTowerShapeDescription shape, float[] gaps, float smallest)
-    {
-        var first = shape.shape[Array.FindIndex(gaps, gap => gap <= smallest + SmallGap)].X;
-        var last = shape.shape[Array.FindLastIndex(gaps, gap => gap <= smallest + SmallGap)].X;
-        return MathF.Max(0, SafeDistance - MathF.Min(shape.CenterOfMassX - first, last - shape.CenterOfMassX));
-    }
 
     private static float GetDeviation(ReadOnlySpan<float> values)
     {

@@ -10,8 +10,4 @@ public sealed class AnimalTowerParameterCoefficients
     public float size { get; set; }
 
     public float position { get; set; }
-
-    public float Balance { get; set; }
-
-    public float Height { get; set; }
 }

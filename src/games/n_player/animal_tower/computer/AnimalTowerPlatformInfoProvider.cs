@@ -10,9 +10,6 @@ public sealed class AnimalTowerPlatformInfoProvider : Component
     /// <summary>The middle of the fan of rays, and the lowest place that they reach.</summary>
     public Transform platformObject { get; set; } = null!;
 
-    /// <summary>What all of them stand on.</summary>
-    public PolygonCollider2D Platform { get; set; } = null!;
-
     /// <summary>The highest points from left to right.</summary>
     public List<Vector2> GetRaycastHits()
     {

@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <summary>The button that lets the animal go. It is there when a person has one to drop.</summary>
 public sealed class AnimalTowerButtons : Component
 {
-    private const float Delay = 0.3f;
+    private const float Delay = 0.5f;
     private const float FadeTime = 0.2f;
     private const string Banner = "InGame";
 
@@ -44,22 +44,27 @@ public sealed class AnimalTowerButtons : Component
     private void Enable()
     {
         if (Screen.IsWide) buttonBottomCanvasGroup.Owner.Rect().AnchoredPosition = WidePlace * new Vector2(-controller.Turn.Forward, 1);
-        Show(true);
+        Fade(1);
+
+        // Against others it can be pressed once it is fully there.
+        TarselTween.DelayedCall(Owner, () => SetInteractable(true), controller.isSoloMode ? 0 : FadeTime);
     }
 
     private void Disable()
     {
         TarselTween.Cancella(Owner);
-        Show(false);
+        SetInteractable(false);
+        Fade(0);
     }
 
-    private void Show(bool show)
+    private void SetInteractable(bool value)
     {
-        buttonBottomCanvasGroup.Interactable = buttonBottomCanvasGroup.BlocksTouches = show;
-        buttonBottomCanvasGroup.Owner.Tag = show ? "Movable piece" : "";
-        TarselTween.Valore(Owner, buttonBottomCanvasGroup.Alpha, show ? 1f : 0f, FadeTime)
-            .SetOnUpdate((float value) => buttonBottomCanvasGroup.Alpha = value);
+        buttonBottomCanvasGroup.Interactable = buttonBottomCanvasGroup.BlocksTouches = value;
+        buttonBottomCanvasGroup.Owner.Tag = value ? "Movable piece" : "";
     }
+
+    private void Fade(float alpha) => TarselTween.Valore(Owner, buttonBottomCanvasGroup.Alpha, alpha, FadeTime)
+        .SetOnUpdate((float value) => buttonBottomCanvasGroup.Alpha = value);
 
     /// <summary>Half-way between the platform and what covers the lower edge.</summary>
     private void MoveDropButtonUpAfterBanner(float height)

@@ -11,10 +11,6 @@ public sealed class AnimalTowerCamera : Component
 {
     private const float TimeToStepBack = 0.35f;
     private const float RoomAboveFall = 1;
-    private const float RoomAboveUproar = 2;
-
-    /// <summary>What neighbours say is seen up to that height.</summary>
-    private const float NeighboursWords = 2.1f;
 
     // In a wide window: for the next one in its glove, and the size up to which the ground stays in view.
     private const float RoomAboveTower = 3.2f;
@@ -52,9 +48,22 @@ public sealed class AnimalTowerCamera : Component
         }
     } = null!;
 
-    public void ShowFall() => ShowAll(AnimalTowerUtils.GetTopOfStack() + RoomAboveFall);
-
-    public void ShowUproar() => ShowAll(MathF.Max(AnimalTowerUtils.GetTopOfStack() + RoomAboveUproar, NeighboursWords));
+    /// <summary>Steps back until all can be seen from the ground up.</summary>
+    public void ShowFall()
+    {
+        StopSequences();
+        var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveFall;
+        if (Screen.IsWide)
+        {
+            var share = MathF.Max(1, (top - LowestGround) / FirstView.Height);
+            Run(ZoomRoutine(usualSize * share, LowestGround - share * FirstView.Y, TimeToStepBack));
+        }
+        else
+        {
+            var size = MathF.Max(usualSize, (top + usualSize) / 2);
+            Run(ZoomRoutine(size, size - usualSize, TimeToStepBack));
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -68,22 +77,6 @@ public sealed class AnimalTowerCamera : Component
     {
         if (state == AnimalTowerGameState.Restart) Restart();
         if (state == AnimalTowerGameState.PreparingCamera) Run(ChangeTurnRoutine());
-    }
-
-    /// <summary>Steps back until all can be seen from the ground up to that height.</summary>
-    private void ShowAll(float top)
-    {
-        StopSequences();
-        if (Screen.IsWide)
-        {
-            var share = MathF.Max(1, (top - LowestGround) / FirstView.Height);
-            Run(ZoomRoutine(usualSize * share, LowestGround - share * FirstView.Y, TimeToStepBack));
-        }
-        else
-        {
-            var size = MathF.Max(usualSize, (top + usualSize) / 2);
-            Run(ZoomRoutine(size, size - usualSize, TimeToStepBack));
-        }
     }
 
     private void Restart()

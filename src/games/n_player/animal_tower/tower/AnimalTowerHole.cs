@@ -17,11 +17,11 @@ public sealed class AnimalTowerHole : Component
     /// <summary>Of its lower edge above the middle between the eyes, in their size.</summary>
     private const float HatHeight = 0.28f;
 
+    /// <summary>Whoever came up again.</summary>
+    private readonly List<Figure> risen = [];
+
     /// <summary>Places from the middle, in that distance.</summary>
     private readonly List<int> taken = [];
-
-    /// <summary>Whoever came up again.</summary>
-    public List<AnimalTowerSleeper> Risen { get; } = [];
 
     /// <summary>Its upper edge.</summary>
     public float Surface { get; set; }
@@ -55,8 +55,8 @@ public sealed class AnimalTowerHole : Component
     {
         if (state is not (AnimalTowerGameState.Restart or AnimalTowerGameState.SpawningAnimal)) return;
         TarselTween.Cancella(Owner);
-        foreach (var animal in Risen) animal.Figure.Transform.Parent!.Owner.Destroy();
-        Risen.Clear();
+        foreach (var animal in risen) animal.Transform.Parent!.Owner.Destroy();
+        risen.Clear();
         taken.Clear();
     }
 
@@ -66,7 +66,7 @@ public sealed class AnimalTowerHole : Component
         var face = kind.Face / Owner.PixelsPerUnit();
         var figure = item.AddFigure(AnimalTowerAnimalTemplate.PictureOf(kind), Order - (int)kind.difficulty, face, kind.FaceSize);
         figure.Owner.AddItem(face.X, face.Y + HatHeight * kind.FaceSize).AddSprite(Hat, 10);
-        Risen.Add(new AnimalTowerSleeper(figure, kind.Cry, kind.Colors.Shade));
+        risen.Add(figure);
 
         var height = figure.Body.SpriteBounds.Height;
         item.Transform.LocalPosition -= new Vector3(0, height, 0);

@@ -24,6 +24,9 @@ public sealed class AnimalTowerScore : Component
 
     public TextRenderer scoreText { get; set; } = null!;
 
+    /// <summary>Says what the line is.</summary>
+    public TextRenderer allTimeHighscoreText { get; set; } = null!;
+
     /// <summary>Opacity of the line when it is shown.</summary>
     public float visibleAlpha { get; set; }
 
@@ -124,6 +127,6 @@ public sealed class AnimalTowerScore : Component
     private void SetAlphaOfHighscoreLineElements(float alpha)
     {
         Line.Color = Line.Color.WithAlpha(alpha);
-        scoreText.Color = scoreText.Color.WithAlpha(alpha);
+        foreach (var text in new[] { scoreText, allTimeHighscoreText }) text.Color = text.Color.WithAlpha(alpha);
     }
 }

@@ -45,13 +45,6 @@ public static class AnimalTowerUtils
         foreach (var animal in Stack) animal.IsFrozen = false;
     }
 
-    /// <summary>Whatever touches the tower gives way slowly from then on.</summary>
-    public static void SlowDown(Body2D body)
-    {
-        body.Drag = Game.settings.linearDragAfterFirstCollision;
-        body.AngularDrag = Game.settings.angularDragAfterFirstCollision;
-    }
-
     /// <param name="time">Since when the tower is waited for.</param>
     public static void HelpStabilize(float time)
     {

@@ -73,19 +73,16 @@ public sealed class WrestleRotator : Component
         var target = pose.targetRotation;
         var direction = 1;
         var current = 0f;
-        var sway = IsPressing || !Leg.isGrounded ? 0 : Leg.Sway * Settings.swayAngle;
         switch (bodyType)
         {
             case WrestleBodyType.BODY:
                 current = Rotations.Difference(0, Transform.Angle);
-                target -= sway / 2;
                 if (!isPressed && !Leg.isGrounded && !Leg.isJumping) force /= 2;
                 break;
             case WrestleBodyType.THIGH:
                 current = Rotations.Difference(Transform.Angle, Straight);
                 direction = -1;
                 if (isPressed && !Leg.isGrounded) target += Swing();
-                target += sway;
                 break;
             case WrestleBodyType.SHIN:
                 current = Rotations.Difference(wrestler.thigh.Angle, Transform.Angle + Straight);

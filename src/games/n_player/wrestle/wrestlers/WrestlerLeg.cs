@@ -17,7 +17,6 @@ public sealed class WrestlerLeg : Component
 
     private int groundedCount;
     private float ownJumpTime;
-    private float landing;
 
     /// <summary>With the impulse upwards.</summary>
     public event Action<float> OnJump = delegate { };
@@ -34,27 +33,14 @@ public sealed class WrestlerLeg : Component
 
     public bool isGrounded => groundedCount > 0;
 
-    /// <summary>
-    /// How far it leans, from -1 to 1, which is towards the other one: from each landing on it rocks, backwards first.
-    /// </summary>
-    public float Sway => -MathF.Sin(MathF.Tau * (Clock.Now - landing) / Settings.swayTime);
-
     /// <summary>It shall leap in the next physics step.</summary>
     public bool tryJumping { get; set; }
 
     private static WrestleSettings Settings => WrestleController.instance.settings;
 
-    protected override void OnEnabled()
-    {
-        WrestlerGroundCheck.OnGroundCheck += OnGroundCheck;
-        WrestleController.OnPlayersRelease += OnLanding;
-    }
+    protected override void OnEnabled() => WrestlerGroundCheck.OnGroundCheck += OnGroundCheck;
 
-    protected override void OnDisabled()
-    {
-        WrestlerGroundCheck.OnGroundCheck -= OnGroundCheck;
-        WrestleController.OnPlayersRelease -= OnLanding;
-    }
+    protected override void OnDisabled() => WrestlerGroundCheck.OnGroundCheck -= OnGroundCheck;
 
     protected override void OnFirstFrame() => lastJumpTime = Clock.Now;
 
@@ -78,7 +64,7 @@ public sealed class WrestlerLeg : Component
 
         footTransform.Angle += Randomness.Range(-Slip, Slip);
         var direction = myPlayer.Side.Forward;
-        var along = share * (footTransform.Right.X * Settings.positionalJumpForce.X + Sway * Settings.swayForce) * direction;
+        var along = share * footTransform.Right.X * Settings.positionalJumpForce.X * direction;
         var up = share * (MathF.Max(footTransform.Up.Y, LeastLift) * Settings.positionalJumpForce.Y + Settings.twoPlayersJumpForce);
         kneeRigidbody2D.AddForce(new Vector2(along, up), ForceKind.Impulse);
         OnJump(up);
@@ -89,10 +75,6 @@ public sealed class WrestlerLeg : Component
     {
         if (player != myPlayer) return;
         groundedCount = Math.Max(groundedCount + (isTouching ? 1 : -1), 0);
-        if (!isTouching) return;
-        if (isJumping) OnLanding();
-        isJumping = false;
+        if (isTouching) isJumping = false;
     }
-
-    private void OnLanding() => landing = Clock.Now;
 }

@@ -1,6 +1,0 @@
-namespace Corvane.Shared;
-
-/// <summary>A reminder to come.</summary>
-/// <param name="key">Its name in analytics.</param>
-/// <param name="delay">Seconds from now.</param>
-public sealed record NotificationSchedule(string key, int delay, string text);
