@@ -206,8 +206,14 @@ public sealed class Piece : Component
             isHeld = isHeld && TryFindFinger(ref finger);
             Glide(origin, finger + offset, TraySize, 1, t);
         });
-        if (isHeld) isDragging = true;
-        else EndDrag();
+        if (isHeld)
+        {
+            isDragging = true;
+            yield break;
+        }
+
+        Side.Red.AskToHold(origin);
+        EndDrag();
     }
 
     private IEnumerator ReturnRoutine()

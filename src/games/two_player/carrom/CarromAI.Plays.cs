@@ -13,12 +13,10 @@ public sealed partial class CarromAI
 
     private IEnumerable<CarromPuck> PucksOnBoard => _pucks.Where(static puck => !puck.IsPocketed);
 
-    /// <summary>The queen comes only after somebody else.</summary>
     public void UpdatePlaysAvailable()
     {
         var plays =
             from puck in PucksOnBoard
-            where puck.Type != PuckType.QUEEN_PUCK || _pucks.Exists(static other => other.IsPocketed)
             let isBelow = puck.Transform.Position2D.Y < _blueStriker.Position.Y
             from pocket in _pockets
             where pocket.IsBottomPocket == isBelow
@@ -31,20 +29,12 @@ public sealed partial class CarromAI
         _playsWithSecondPriority = [.. byPriority[false]];
     }
 
-    /// <summary>While only one puck is left, it looks for the queen alone.</summary>
     public CarromPlayDataForAI SelectPlayToExecute()
     {
-        var pucks = NeedToPrioritizeQueen() ? _pucks.FindAll(static puck => puck.Type == PuckType.QUEEN_PUCK) : _pucks;
-        return Choose(_playsWithFirstPriority, pucks)
-            ?? Choose(_playsWithSecondPriority, pucks)
-            ?? CreatePlay(TarselFramework.RandomElemento(pucks)!);
-    }
-
-    private CarromPlayDataForAI? Choose(List<CarromPlayDataForAI> plays, List<CarromPuck> pucks)
-    {
-        var possible = plays.FindAll(play => pucks.Contains(play.puck));
-        foreach (var play in possible) CalculateAngles(play);
-        return FindBestPlayToExecute(possible);
+        var plays = _playsWithFirstPriority.Count > 0 ? _playsWithFirstPriority : _playsWithSecondPriority;
+        foreach (var play in plays) CalculateAngles(play);
+        var best = FindBestPlayToExecute(plays);
+        return NeedToPrioritizeQueen() ? CreateQueenPlay() : best ?? CreatePlay(TarselFramework.RandomElemento(_pucks)!);
     }
 
     private void CalculateAngles(CarromPlayDataForAI play)
@@ -84,6 +74,10 @@ public sealed partial class CarromAI
     private bool NeedToPrioritizeQueen() =>
         PucksOnBoard.Count(static puck => puck.Type == PuckType.BLUE_PUCK) == 1
         && PucksOnBoard.Any(static puck => puck.Type == PuckType.QUEEN_PUCK);
+
+    private CarromPlayDataForAI CreateQueenPlay() =>
+        _playsWithFirstPriority.Find(static play => play.puck.Type == PuckType.QUEEN_PUCK)
+        ?? CreatePlay(_pucks.Find(static puck => puck.Type == PuckType.QUEEN_PUCK)!);
 
     private CarromPlayDataForAI CreatePlay(CarromPuck puck) =>
         new(_pockets.MinBy(pocket => Vector2.Distance(pocket.Position, puck.Transform.Position2D))!, puck);
