@@ -1,38 +1,30 @@
 using System.Runtime.InteropServices;
 using Corvane.Lumira.Sudoku;
 
-// Makes the banks of puzzles anew, always the same ones.
+// Makes the bank of puzzles anew, always the same ones.
 const int Seed = 81;
-const int PuzzlesOfBank = 1000;
 
-var folder = args is [var given] ? given : "src/games/solo/sudoku";
-Write("easy", Grade.SingleCandidates, holes: 46);
-Write("medium", Grade.SinglePlaces, holes: 55);
-Write("hard", Grade.More, holes: 55);
-
-void Write(string name, Grade grade, int holes)
+var file = args is [var given] ? given : "src/games/solo/sudoku/puzzles.bank";
+Randomness.Seed(Seed);
+var bank = new SudokuList { numberOfPuzzles = 1000 };
+var puzzles = new List<SudokuPuzzle>();
+while (puzzles.Count < bank.numberOfPuzzles)
 {
-    Randomness.Seed(Seed);
-    var bank = new SudokuList { holes = holes, numberOfPuzzles = PuzzlesOfBank };
-    var puzzles = new List<SudokuPuzzle>();
-    while (puzzles.Count < bank.numberOfPuzzles)
-    {
-        if (Dig(bank, grade) is { } puzzle) puzzles.Add(puzzle);
-    }
-
-    var words = puzzles.SelectMany(puzzle => puzzle.solution.Concat(puzzle.given)).ToArray();
-    File.WriteAllBytes(Path.Combine(folder, name + ".bank"), MemoryMarshal.AsBytes<int>(words).ToArray());
-    Console.WriteLine($"{name}: {puzzles.Count} puzzles");
+    if (Dig(bank) is { } puzzle) puzzles.Add(puzzle);
 }
 
-static SudokuPuzzle? Dig(SudokuList bank, Grade grade)
+var words = puzzles.SelectMany(puzzle => puzzle.solution.Concat(puzzle.given)).ToArray();
+File.WriteAllBytes(file, MemoryMarshal.AsBytes<int>(words).ToArray());
+Console.WriteLine($"{puzzles.Count} puzzles");
+
+static SudokuPuzzle? Dig(SudokuList bank)
 {
     var solved = SolvedGrid.Create();
     for (var attempt = 0; attempt < bank.triesPerPuzzle; attempt++)
     {
         var grid = (int[,])solved.Clone();
         new HoleGenerator().FastClearance(ref grid, bank.holes);
-        if (grid.Cast<int>().Count(digit => digit == 0) < bank.holes || Grader.Of(grid) != grade) continue;
+        if (grid.Cast<int>().Count(digit => digit == 0) < bank.holes || !Logic.Solves(grid)) continue;
         var puzzle = new SudokuPuzzle { solution = SudokuList.GridToBits(ref solved) };
         SudokuList.BinarizeGivens(ref puzzle, ref grid);
         return puzzle;

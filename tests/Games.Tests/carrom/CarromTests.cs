@@ -43,7 +43,6 @@ public sealed class CarromTests
     public void HardShotsNeitherStickNorLeaveTheBoard()
     {
         using var match = new CarromMatch();
-        match.Controller.ShotsLeft = 1000;
         var random = new Random(1);
         for (var shots = 0; shots < 60 && !match.IsOver; shots++)
         {
@@ -71,8 +70,6 @@ public sealed class CarromTests
     [InlineData(-5, -3)]
     [InlineData(4, 0)]
     [InlineData(-7, 3)]
-    [InlineData(0, -4.4f)]
-    [InlineData(1.6f, -4.4f)]
     public void TheComputerSendsAPuckStraightIntoAPocket(float x, float y)
     {
         using var match = new CarromMatch(computerPlays: true);

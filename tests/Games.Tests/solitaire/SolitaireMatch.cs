@@ -47,7 +47,7 @@ internal static class SolitaireMatch
     public static void Play(Move move)
     {
         for (var draw = 0; draw < move.Draws; draw++) PressStock();
-        Drag(Game.CardOf(move), Game.PileOf(move.To));
+        Drag(CardOf(move), PileOf(move.To));
     }
 
     public static void PressStock()
@@ -75,6 +75,12 @@ internal static class SolitaireMatch
         Fingers.Release(1);
         Match.Play(MoveTime);
     }
+
+    private static Pile PileOf(int number) => ((Pile[])[.. Game.gamePiles, .. Game.targetPiles, Game.bigPile])[number];
+
+    /// <summary>The upper one of those that would be moved.</summary>
+    private static Card CardOf(Move move) =>
+        (Card)(PileOf(move.From) is BigPile stock ? stock.SceneCards[stock.DrawnCount - 1] : PileOf(move.From).SceneCards[^move.Count]);
 
     private static Vector2 Pixel(Vector2 place) => Camera.Main!.WorldToScreen(place.ToVector3());
 }

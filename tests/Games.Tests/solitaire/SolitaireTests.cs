@@ -160,18 +160,6 @@ public class SolitaireTests
         Assert.Equal("3D 2S", CardsOn(Game.gamePiles[2]));
     }
 
-    [Fact]
-    public void TheCourtFallsAsleepWhenNothingCanHappenAnyMore()
-    {
-        Start(Difficolta.Easy);
-        SetUp("12H 2S", "13D 2C", "5S", "4D");
-        Game.gamePiles[0].HiddenCount = Game.gamePiles[1].HiddenCount = 1;
-        Game.bigPile.TakeAllCards();
-        Tap(Find("4D"));
-        Match.Play(1.5f);
-        Assert.All(Game.cards.Where(card => card.Eyes is not null), card => Assert.Equal(Mood.Asleep, card.Eyes!.Mood));
-    }
-
     private static void Press(Key key)
     {
         Keyboard.Press(key);

@@ -2,13 +2,10 @@ using Corvane.Lumira.Sudoku;
 
 public sealed class SudokuBankTests
 {
-    [Theory]
-    [InlineData("easy")]
-    [InlineData("medium")]
-    [InlineData("hard")]
-    public void EveryPuzzleHasItsSolutionAndNoOther(string bank)
+    [Fact]
+    public void EveryPuzzleHasItsSolutionAndNoOther()
     {
-        var puzzles = SudokuList.Load(bank).puzzles;
+        var puzzles = SudokuList.Load().puzzles;
         Assert.Equal(1000, puzzles.Select(puzzle => string.Join(',', puzzle.solution)).Distinct().Count());
         Assert.All(puzzles, puzzle =>
         {
@@ -20,13 +17,13 @@ public sealed class SudokuBankTests
     }
 
     [Fact]
-    public void EasyPuzzlesNeedOnlySingleCandidates()
+    public void NoPuzzleNeedsAGuess()
     {
-        Assert.All(SudokuList.Load("easy").puzzles, puzzle =>
+        Assert.All(SudokuList.Load().puzzles, puzzle =>
         {
             var grid = SudokuList.BitsToGrid(puzzle.solution);
             SudokuList.ApplyGivens(ref grid, [.. puzzle.given]);
-            Assert.Equal(Grade.SingleCandidates, Grader.Of(grid));
+            Assert.True(Logic.Solves(grid));
         });
     }
 

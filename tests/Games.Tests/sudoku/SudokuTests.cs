@@ -71,15 +71,6 @@ public sealed class SudokuTests
     }
 
     [Fact]
-    public void TheFirstSquareIsChosenForWhoeverWaits()
-    {
-        Begin();
-        PlayUntil(() => game.selectedCell is not null, atMost: 2);
-        Assert.Equal(0, game.selectedCell!.value);
-        Assert.All(game.numbers.numberButtons, key => Assert.True(key.interactable));
-    }
-
-    [Fact]
     public void TheKeysSolveTheBoardEvenIfOneIsHeldWhileItOpens()
     {
         game = Open<SudokuController>("65_SUDOKU", cpu: false, solo: true);

@@ -78,34 +78,14 @@ public sealed class TapMatchTests
     }
 
     [Fact]
-    public void TheFirstLostLevelGoesOnForNothing()
+    public void KeysCanLeaveALostLevelEvenTheFirst()
     {
         TapMatchUser.instance.hasEverLost = false;
         Open(levelNumber: 3);
-        var game = TapMatchController.instance!;
-        Lose();
-        Match.PlayUntil(() => game.firstTimeLose.Owner.Active);
-        Match.Play(1);
-        game.firstTimeLose.ContinuePressed();
-        Match.PlayUntil(() => !Board.finished);
-        Match.Play(2);
-
-        Lose();
-        Match.PlayUntil(() => game.gameOver.Owner.Active);
-        Assert.False(game.firstTimeLose.Owner.Active);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void KeysCanLeaveALostLevel(bool hasEverLost)
-    {
-        TapMatchUser.instance.hasEverLost = hasEverLost;
-        Open(levelNumber: 3);
-        var game = TapMatchController.instance!;
-        var question = hasEverLost ? game.gameOver.Owner : game.firstTimeLose.Owner;
+        var question = TapMatchController.instance!.gameOver.Owner;
         Lose();
         Match.PlayUntil(() => question.Active);
+        Assert.True(TapMatchUser.instance.hasEverLost);
         Match.Play(1);
         Assert.True(Hands.Playing, "Menus would get the keys, and know no buttons in the world.");
         foreach (var key in new[] { Key.S, Key.S, Key.Space })
@@ -118,6 +98,20 @@ public sealed class TapMatchTests
 
         Match.PlayUntil(() => !question.Active);
         Assert.True(Board.finished);
+    }
+
+    [Fact]
+    public void TheTutorialOfALostLevelPlaysItOnForNothing()
+    {
+        Open(levelNumber: 3);
+        Lose();
+        TapMatchController.instance!.gameOver.Close();
+        var tutorial = TutorialsView.instance!.Owner.GetInChildren<FirstTimeLoseTutorialView>(includeInactive: true)!;
+        TutorialsView.instance.RequestActivation(tutorial);
+        Match.Play(1);
+        tutorial.ContinuePressed();
+        Match.PlayUntil(() => !Board.finished);
+        Assert.Equal(1, Board.continuedCount);
     }
 
     [Fact]

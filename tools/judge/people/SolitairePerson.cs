@@ -10,16 +10,24 @@ internal sealed class SolitairePerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        var deal = Deal.Of(Match);
-        var moves = deal.Moves().Where(move => move.Draws == 0 && (deal.BringsCard(move) || move.To >= deal.Columns.Length)).ToArray();
+        var moves =
+            (from card in Match.cards
+            where card.CanInteract && card.currentPile is not TargetPile
+            from pile in (Pile[])[.. Match.targetPiles, .. Match.gamePiles]
+            where pile.CanPlaceHere(card.Card) && Helps(card, pile)
+            select (card, pile)).ToArray();
         if (moves.Length == 0 || !Notices())
         {
             Tap(Pixel(Match.bigPile));
             return;
         }
 
-        var best = Best(moves, move => move.From < deal.Columns.Length ? deal.Hidden[move.From] + 1 : 0);
-        var card = Match.CardOf(best);
-        Hand.Drag(Pixel(card.Grip), Pixel(Match.PileOf(best.To).PointToTop(card)));
+        var (chosen, place) = Best(moves, move => move.card.currentPile is GamePile column ? column.HiddenCount + 1 : 0);
+        Hand.Drag(Pixel(chosen.Grip), Pixel(place.PointToTop(chosen)));
     }
+
+    /// <summary>Only from the stock or from a hidden card does anything go to a column.</summary>
+    private static bool Helps(Card card, Pile pile) =>
+        card.currentPile is not GamePile column
+        || (pile is TargetPile ? column.GetPileEnd() == card : column.HiddenCount > 0 && column.SceneCards[column.HiddenCount] == card);
 }

@@ -11,9 +11,9 @@ internal sealed class TapMatchPerson(Seat seat) : Person(seat)
     protected override void Choose()
     {
         var game = TapMatchController.instance!;
-        if (Array.Find<Component>([game.gameOver, game.firstTimeLose], question => question.Owner.Active) is { } lost)
+        if (game.gameOver.Owner.Active)
         {
-            if (lost.Owner.GetAllInChildren<Button>() is [.., var giveUp]) Tap(Pixel(giveUp));
+            if (game.gameOver.Owner.GetAllInChildren<Button>() is [.., var giveUp]) Tap(Pixel(giveUp));
             return;
         }
 

@@ -12,17 +12,12 @@ public sealed class Piece : Component
     private const int TrayOrder = 20;
     private const int CarriedOrder = 30;
 
-    /// <summary>How strongly a fitting place draws the carried piece, as a share of the way, and how fast.</summary>
-    private const float MagnetStrength = 0.55f;
-    private const float MagnetSpeed = 22;
-
     private BlockPuzzleController blockController = null!;
     private PieceTile pivot = null!;
     private Transform place = null!;
     private Vector2 size;
     private Vector2 aboveFinger;
     private Vector2 offset;
-    private Vector2 pull;
     private Slot? closestSlot;
     private int fingerId;
     private bool locked = true;
@@ -164,15 +159,10 @@ public sealed class Piece : Component
             return;
         }
 
-        var position = finger + offset;
-        var pivotPosition = position + pivot.Transform.Position2D - Transform.Position2D;
-        closestSlot = blockController.GetClosestSlot(pivotPosition);
-        var fits = closestSlot is not null && blockController.CheckPiece(closestSlot, this);
+        Move(finger + offset, 1);
+        closestSlot = blockController.GetClosestSlot(pivot.Transform.Position2D);
         if (closestSlot is null) blockController.TotalClear();
-
-        var way = fits ? (closestSlot!.Transform.Position2D - pivotPosition) * MagnetStrength : Vector2.Zero;
-        pull = Vector2.Lerp(pull, way, 1 - MathF.Exp(-MagnetSpeed * Clock.Delta));
-        Move(position + pull, 1);
+        else blockController.CheckPiece(closestSlot, this);
     }
 
     private void EndDrag()
@@ -209,7 +199,6 @@ public sealed class Piece : Component
         locked = true;
         sorting.SortingOrder = CarriedOrder;
         blockController.pickPieceSound.Play(randomPitch: 0.05f);
-        pull = Vector2.Zero;
         closestSlot = null;
         var isHeld = true;
         yield return Progress.Over(increaseDuration, t =>
@@ -217,8 +206,14 @@ public sealed class Piece : Component
             isHeld = isHeld && TryFindFinger(ref finger);
             Glide(origin, finger + offset, TraySize, 1, t);
         });
-        if (isHeld) isDragging = true;
-        else EndDrag();
+        if (isHeld)
+        {
+            isDragging = true;
+            yield break;
+        }
+
+        Side.Red.AskToHold(origin);
+        EndDrag();
     }
 
     private IEnumerator ReturnRoutine()

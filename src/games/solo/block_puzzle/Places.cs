@@ -12,6 +12,9 @@ internal sealed class Places(BlockPuzzleController game)
     private static readonly Vector2 RecordsWhenWide = new(570, 410);
     private static readonly Rect WideView = new(-364, -262, 1156, 744);
 
+    /// <summary>Less than the view, so that the glove of the keys stays in it.</summary>
+    private static readonly Rect WideReach = new(WideView.X, WideView.Y, WideView.Width - 90, WideView.Height);
+
     private static readonly Vector2 BesideBoard = new Vector2(RecordsWhenWide.X, -57) / PixelsPerUnit;
 
     private readonly Sprite tray = Sprite.Load("block_puzzle/tray", PixelsPerUnit);
@@ -31,7 +34,7 @@ internal sealed class Places(BlockPuzzleController game)
         ((RectTransform)ScoreController.instance.Transform).AnchoredPosition = isWide ? RecordsWhenWide : Records;
         game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : view);
         game.Get<PointerKeys>()!.Area = isWide
-            ? Rect.Around(WideView.Center + Screen.Size / 2, WideView.Size)
+            ? Rect.Around(WideReach.Center + Screen.Size / 2, WideReach.Size)
             : new Rect(0, 0, Screen.Width, Screen.Height);
     }
 }

@@ -47,9 +47,6 @@ public sealed class ScoreController : Component
 
     private ScoreCard Current => cards[scoreIndex];
 
-    /// <summary>False for whoever plays for the first time.</summary>
-    private bool HasRecordToBeat => currentSettings is { scoreType: < ScoreType.NEWRECORD, highscore: > 0 };
-
     /// <summary>Play begins.</summary>
     public void Initialize()
     {
@@ -74,7 +71,7 @@ public sealed class ScoreController : Component
         if (score <= currentSettings.highscore) return points;
 
         if (currentSettings.scoreType >= ScoreType.ALLTIME) Run(CountUp(currentSettings.highscore, score, ShowRecord));
-        if (HasRecordToBeat) Celebrate();
+        if (currentSettings.scoreType < ScoreType.NEWRECORD) Celebrate();
         settings[^1].highscore = score;
         ChangeHighscore();
         return points;
@@ -108,9 +105,9 @@ public sealed class ScoreController : Component
 
     private void ChangeHighscore()
     {
-        var (previous, isBeaten) = (currentSettings, HasRecordToBeat);
+        var previous = currentSettings;
         currentSettings = FindRecord(score) ?? settings[^1];
-        if (isBeaten && currentSettings != previous) currentSettings.enterStateAudio.Play();
+        if (currentSettings != previous) currentSettings.enterStateAudio.Play();
         if (previous.scoreType < ScoreType.ALLTIME) Run(ChangeHighscoreRoutine());
     }
 

@@ -13,17 +13,9 @@ public sealed partial class SolitaireController
     /// <summary>From the moment when all lies open to the run.</summary>
     public float winAnimationDelay { get; set; }
 
-    /// <summary>Something was done.</summary>
     private void TryEndAnimation()
     {
-        pondering?.Stop();
-        var deal = Deal.Of(this);
-        if (!deal.IsOpen)
-        {
-            pondering = Run(Ponder(deal));
-            return;
-        }
-
+        if (bigPile.SceneCards.Count > 0 || Array.Exists(gamePiles, pile => pile.HiddenCount > 0)) return;
         canTap = false;
         Run(EndAnimationRoutine());
     }

@@ -14,16 +14,12 @@ public sealed partial class SolitaireController
     /// <summary>Seconds within which another press belongs to the one that moved a card from there, for those who click twice.</summary>
     private const float DoubleClickTime = 0.25f;
 
-    /// <summary>Seconds for which a card that is touched too early, while its pile is still moving, is taken later.</summary>
-    private const float Patience = 0.3f;
-
     private List<SceneCard<CardInfo>> carried = [];
     private int finger;
     private Vector2 grip;
     private Pile? highlighted;
     private float clickTime = float.NegativeInfinity;
     private Vector2 clickPosition;
-    private (Touch Touch, float Until)? waiting;
     private bool hasGrumbled;
 
     public Camera myCamera { get; set; } = null!;
@@ -43,30 +39,26 @@ public sealed partial class SolitaireController
     {
         foreach (var touch in InputUtil.touches)
         {
-            if (touch.Phase == TouchPhase.Began && !touch.IsOverUI() && !IsDoubleClick(touch)) waiting = (touch, Clock.Now + Patience);
+            if (touch.Phase != TouchPhase.Began || touch.IsOverUI() || IsDoubleClick(touch)) continue;
+            Answer(touch);
+            return;
         }
-
-        if (waiting is { } press && (Clock.Now > press.Until || TryAnswer(press.Touch))) waiting = null;
     }
 
     private bool IsDoubleClick(Touch touch) =>
         Clock.Now - clickTime < DoubleClickTime && Vector2.Distance(touch.Position, clickPosition) < TapWay;
 
-    /// <summary>False when it is too early.</summary>
-    private bool TryAnswer(Touch touch)
+    private void Answer(Touch touch)
     {
         var touched = Physics2D.OverlapPointAll(ToWorld(touch.Position)).ConvertAll(collider => collider.Owner);
         if (touched.Contains(bigPile.Owner))
         {
             bigPile.Draw();
-            TryEndAnimation();
-            return true;
+            return;
         }
 
-        if (touched.Select(item => item.Get<Card>()).Where(card => card is not null).MaxBy(card => card!.SortingOrder) is not { } card) return true;
-        if (card.currentPile.locked) return false;
-        PickUp(card, touch);
-        return true;
+        var card = touched.Select(item => item.Get<Card>()).Where(card => card is not null).MaxBy(card => card!.SortingOrder);
+        if (card is { currentPile.locked: false }) PickUp(card, touch);
     }
 
     private void PickUp(Card card, Touch touch)

@@ -60,12 +60,6 @@ public sealed partial class SolitaireController : LevelController
         foreach (var eyes in Court) eyes.Target = card.Transform;
     }
 
-    /// <summary>By its number in a <see cref="Deal"/>.</summary>
-    public Pile PileOf(int number) => ((Pile[])[.. gamePiles, .. targetPiles, bigPile])[number];
-
-    /// <summary>The upper one of those that would be moved.</summary>
-    public Card CardOf(Move move) => (Card)(PileOf(move.From) is BigPile stock ? stock.SceneCards[stock.DrawnCount - 1] : PileOf(move.From).SceneCards[^move.Count]);
-
     protected override void OnCreated() => instance = this;
 
     protected override void OnFirstFrame()
@@ -107,7 +101,5 @@ public sealed partial class SolitaireController : LevelController
 
         yield return Wait.Seconds(moveDuration);
         canTap = true;
-        Invite();
-        TryEndAnimation();
     }
 }

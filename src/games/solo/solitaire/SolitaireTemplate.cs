@@ -44,7 +44,6 @@ internal static class SolitaireTemplate
             game.moveDuration = 0.15f;
             game.dealPause = 0.035f;
             game.winAnimationDelay = 1;
-            game.inviteDelay = 20;
             game.verticalDistance = OpenStrip;
             game.targetPileDistance = new Vector2(0.5f, 0.9f);
             game.verticalOffset = 0.6f;
@@ -80,7 +79,6 @@ internal static class SolitaireTemplate
         game.pitches = [.. new[] { 0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19, 21 }.Select(step => MathF.Pow(2, step / 12f))];
         game.winGameSound = Signals.RoundWon();
         game.grumbleSound = CardSounds.Grumble();
-        game.yawnSound = Voices.Yawn(Head.Big);
     }
 
     private static CardAnimator<CardInfo> AddAnimator(SceneObject root, float duration) => root.Add<CardAnimator<CardInfo>>(animator =>

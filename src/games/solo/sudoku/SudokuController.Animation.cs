@@ -16,9 +16,6 @@ public sealed partial class SudokuController
 
     public AudioClip animationSound { get; set; } = null!;
 
-    /// <summary>Shows where it is easiest to begin.</summary>
-    public Figure scout { get; set; } = null!;
-
     public void TryAnimate(Cell cell)
     {
         List<Cell>[] groups = [cell.GetRow(true), cell.GetColumn(true), cell.Get3x3(true)];
@@ -37,23 +34,6 @@ public sealed partial class SudokuController
     {
         var burst = particle.Instantiate(position, Owner);
         TarselTween.DelayedCall(burst, burst.Destroy, ParticleLifetime);
-    }
-
-    /// <summary>Somebody runs to an empty square of the fullest box, waves there and leaves.</summary>
-    private IEnumerator ShowBeginning()
-    {
-        const float RunTime = 0.7f;
-        var hole = Cells.Where(cell => !cell.HasCorrectValue).GroupBy(cell => cell.origin3x3).MinBy(holes => holes.Count())!.First();
-        var runner = scout.Owner.Transform.Parent!.Owner;
-        var start = new Vector3(originRight.Position.X, board[8, 8].Transform.Position.Y, 0);
-        runner.Transform.Position = start;
-        runner.Active = true;
-        TarselTween.Muovi(runner, hole.Transform.Position, RunTime);
-        yield return Wait.Seconds(RunTime);
-        if (selectedCell is null) SelectCell(hole, doEvenIfCantTap: false);
-        scout.Rejoice();
-        yield return Wait.Seconds(2);
-        TarselTween.Muovi(runner, start, RunTime).SetOnComplete(runner.Destroy);
     }
 
     private IEnumerator AnimateRoutine(Cell beginCell, List<Cell> cells)

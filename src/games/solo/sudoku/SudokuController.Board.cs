@@ -24,11 +24,8 @@ public sealed partial class SudokuController
     /// <summary>The share of the board's width that squares take; gaps take the rest.</summary>
     public float cellsPercentage { get; set; }
 
-    /// <summary>The names of the banks of puzzles, from the easiest.</summary>
-    public string[] banks { get; set; } = [];
-
     /// <summary>Where the match's puzzle comes from.</summary>
-    public SudokuList sudokuList { get; private set; } = null!;
+    public SudokuList sudokuList { get; set; } = null!;
 
     /// <summary>Fewest and most squares that are given besides those of the puzzle.</summary>
     public Vector2Int extraGivenEasy { get; set; }
@@ -76,8 +73,6 @@ public sealed partial class SudokuController
     {
         lives = MostLives;
         var start = Stopwatch.GetTimestamp();
-        var level = Math.Min((int)difficultySetting, banks.Length - 1);
-        sudokuList = SudokuList.Load(banks[level]);
         var puzzle = sudokuList.GetRandomPuzzle();
         var grid = SudokuList.BitsToGrid(puzzle.solution);
         LayOut(grid);

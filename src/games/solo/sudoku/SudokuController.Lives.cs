@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Sudoku;
 
 /// <content>Three wrong digits are one too many.</content>
@@ -29,8 +27,8 @@ public sealed partial class SudokuController
         gameOver.Scompari();
     }
 
-    /// <summary>Leaves the lost game.</summary>
-    public void GiveUp() => GameFinishedSingle(GameFinishedState.SINGLE_GAME_OVER);
+    /// <summary>Leaves the lost game, without a result.</summary>
+    public void Exit() => gameView.Exit();
 
     public void UpdateLives(bool animateLostLives)
     {

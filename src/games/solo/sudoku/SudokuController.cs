@@ -147,12 +147,6 @@ public sealed partial class SudokuController : LevelController
         Setup();
     }
 
-    protected override void Initialize()
-    {
-        base.Initialize();
-        Run(ShowBeginning());
-    }
-
     protected override void OnDestroyed() => instance = null;
 
     private void SetNotesMode(bool value)

@@ -109,7 +109,7 @@ internal static class SudokuKeys
         panel.AddPart("Title", 0, 150, 520, 80).AddLabel(new StringaTradotta("No biscuits left"), 50, FontWeight.Bold);
         panel.AddPart("Question", 0, 74, 480, 70).AddLabel(new StringaTradotta("The ants bring one back after a short break."), 28);
         panel.AddButton(new StringaTradotta("One more biscuit"), new Vector2(440, 100), () => BuyLife(game), main: true).Rect().AnchoredPosition = new Vector2(0, -36);
-        panel.AddButton(new StringaTradotta("Leave"), new Vector2(440, 84), game.GiveUp).Rect().AnchoredPosition = new Vector2(0, -152);
+        panel.AddButton(new StringaTradotta("Leave"), new Vector2(440, 84), game.Exit).Rect().AnchoredPosition = new Vector2(0, -152);
         game.gameOver = screen;
     }
 

@@ -21,10 +21,10 @@ public sealed class SudokuList
 
     public SudokuPuzzle[] puzzles { get; set; } = [];
 
-    /// <summary>Reads a bank that the game brings along.</summary>
-    public static SudokuList Load(string name)
+    /// <summary>Reads the bank that the game brings along.</summary>
+    public static SudokuList Load()
     {
-        using var stream = typeof(SudokuList).Assembly.GetManifestResourceStream($"sudoku/{name}.bank")!;
+        using var stream = typeof(SudokuList).Assembly.GetManifestResourceStream("sudoku/puzzles.bank")!;
         var content = new byte[stream.Length];
         stream.ReadExactly(content);
         var puzzles = MemoryMarshal.Cast<byte, int>(content).ToArray().Chunk(WordsOfPuzzle).Select(words => new SudokuPuzzle

@@ -35,9 +35,9 @@ internal static class SudokuTemplate
         var table = root.AddInterface("Table", BoardOrder);
         root.Add<SudokuController>(game =>
         {
-            game.banks = ["easy", "medium", "hard"];
-            game.extraGivenEasy = new Vector2Int(8, 10);
-            game.extraGivenMedium = new Vector2Int(8, 10);
+            game.sudokuList = SudokuList.Load();
+            game.extraGivenEasy = new Vector2Int(17, 19);
+            game.extraGivenMedium = new Vector2Int(9, 11);
             game.extraGivenHard = new Vector2Int(2, 3);
             SudokuBoard.Build(table.AddPart("Board", 0, PaperY, 700, 700), game);
             SudokuKeys.Build(table, game);
@@ -55,7 +55,6 @@ internal static class SudokuTemplate
             peeping.Eyes.Target = root.AddPoint(0, 0);
         }
 
-        game.scout = AddAnt(new SceneObject("Scout", root) { Active = false }, AntOrder);
         game.raid = root.Add<Raid>(raid =>
         {
             raid.seconds = 1.6f;

@@ -10,9 +10,6 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
 
     private static readonly StringaTradotta LevelName = new("Level {0}");
 
-    /// <summary>Seconds in which the train shows what it thinks of its passengers.</summary>
-    private const float TimeToSulk = 0.9f;
-
     public static TapMatchController? instance { get; private set; }
 
     /// <summary>A level is there, but not yet played.</summary>
@@ -23,9 +20,6 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     public Label levelInfoValueText { get; set; } = null!;
 
     public TapMatchGameOver gameOver { get; set; } = null!;
-
-    /// <summary>Takes its place when a level is lost for the first time.</summary>
-    public FirstTimeLoseTutorialView firstTimeLose { get; set; } = null!;
 
     public ToyTrain train { get; set; } = null!;
 
@@ -44,7 +38,8 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
                 break;
             case Level.FinishReason.StackIsFull:
                 train.Sulk();
-                TarselTween.DelayedCall(Owner, OfferToContinue, TimeToSulk);
+                RememberLoss();
+                gameOver.Open();
                 break;
             default:
                 throw new InvalidOperationException($"Unsupported finishedReason: {level.finishReason}");
@@ -146,17 +141,11 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     private void UpdateScore() =>
         gameView.UpdateScoreSingle((long)(lastPlayedLevel.remainingTiles.Count + lastPlayedLevel.stack.entries.Count));
 
-    private void OfferToContinue()
+    private static void RememberLoss()
     {
         var user = TapMatchUser.instance;
-        if (user.hasEverLost)
-        {
-            gameOver.Open();
-            return;
-        }
-
+        if (user.hasEverLost) return;
         user.hasEverLost = true;
         user.Save();
-        TutorialsView.instance!.RequestActivation(firstTimeLose);
     }
 }

@@ -19,6 +19,7 @@ internal static class TapMatchTemplate
         nome = new StringaTradotta("Triple Tap"),
         descrizione = new StringaTradotta("Three toys alike throw a party. Seven strangers are too many."),
         instructions = new StringaTradotta("Tap toys that nothing covers: they board the train. Three alike hop off again. Clear the wall before seven strangers fill the wagons."),
+        difficultyNote = new StringaTradotta("Easy gives you three helpers, Medium two, Hard one."),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
         isSingle = true,
         tutorialIsPaged = false,
@@ -35,12 +36,12 @@ internal static class TapMatchTemplate
         root.Add<Nursery>(nursery => (nursery.Camera, nursery.Toys) = (camera, toys));
         var table = root.AddInterface("Table", TableOrder);
         PowerTemplate.Build(table);
+        TutorialTemplate.Build(root.AddInterface("Tutorials", TutorialOrder));
         var controller = root.Add<TapMatchController>(game =>
         {
             game.train = train;
             game.levelInfoValueText = AddSign(table);
             game.gameOver = AddGameOver(root.AddInterface("Question", QuestionOrder));
-            game.firstTimeLose = TutorialTemplate.Build(root.AddInterface("Tutorials", TutorialOrder));
         });
         root.Add<HopKeys>(hand =>
         {

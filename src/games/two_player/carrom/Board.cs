@@ -26,7 +26,7 @@ internal static class Board
     public const float Margin = 15.4f;
 
     public const float Pocket = 9.3f;
-    public const float PocketRadius = 1.3f;
+    public const float PocketRadius = 1;
     public const float PuckRadius = 0.9f;
     public const float StrikerRadius = 1.05f;
 }

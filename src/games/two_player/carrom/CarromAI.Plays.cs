@@ -13,12 +13,10 @@ public sealed partial class CarromAI
 
     private IEnumerable<CarromPuck> PucksOnBoard => _pucks.Where(static puck => !puck.IsPocketed);
 
-    /// <summary>The queen comes only after somebody else.</summary>
     public void UpdatePlaysAvailable()
     {
         var plays =
             from puck in PucksOnBoard
-            where puck.Type != PuckType.QUEEN_PUCK || _pucks.Exists(static other => other.IsPocketed)
             let isBelow = puck.Transform.Position2D.Y < _blueStriker.Position.Y
             from pocket in _pockets
             where pocket.IsBottomPocket == isBelow
@@ -33,14 +31,10 @@ public sealed partial class CarromAI
 
     public CarromPlayDataForAI SelectPlayToExecute()
     {
-        List<CarromPlayDataForAI> plays = [.. _playsWithFirstPriority, .. _playsWithSecondPriority];
-        return NeedToPrioritizeQueen() ? CreateQueenPlay(plays) : Choose(plays) ?? CreateRandomPlay();
-    }
-
-    private CarromPlayDataForAI? Choose(List<CarromPlayDataForAI> plays)
-    {
+        var plays = _playsWithFirstPriority.Count > 0 ? _playsWithFirstPriority : _playsWithSecondPriority;
         foreach (var play in plays) CalculateAngles(play);
-        return FindBestPlayToExecute(plays);
+        var best = FindBestPlayToExecute(plays);
+        return NeedToPrioritizeQueen() ? CreateQueenPlay() : best ?? CreatePlay(TarselFramework.RandomElemento(_pucks)!);
     }
 
     private void CalculateAngles(CarromPlayDataForAI play)
@@ -55,23 +49,25 @@ public sealed partial class CarromAI
             select (position, angle));
     }
 
-    /// <summary>The first play with a free way and a good angle, else the straightest one.</summary>
+    /// <summary>The first play with a free way and a good angle, else the first with a free way.</summary>
     private CarromPlayDataForAI? FindBestPlayToExecute(List<CarromPlayDataForAI> plays) =>
         plays.Find(FindGoodPosition)
-        ?? plays.Where(static play => play.StrikerHasFreePathToPuck).MinBy(static play => MathF.Abs(play.AngleForBarPositionSelected))
+        ?? plays.Find(static play => play.StrikerHasFreePathToPuck)
         ?? plays.FirstOrDefault();
 
-    /// <summary>Chooses the place from which the puck is straightest ahead. True when it can be potted from there.</summary>
+    /// <summary>Chooses a place from which nothing lies before the puck. True when its angle is a good one.</summary>
     private bool FindGoodPosition(CarromPlayDataForAI play)
     {
-        var free = play.AnglesBasedOnBarPositions.FindIndex(place =>
+        (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.FirstOrDefault();
+        foreach (var (position, angle) in play.AnglesBasedOnBarPositions)
         {
-            var start = place.Position.ToVector2();
-            return SeesFirst(start, FindMeeting(start, play.PuckPosition, place.Angle), _strikerCircleRadius, play.puck);
-        });
-        (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.ElementAtOrDefault(Math.Max(free, 0));
-        play.StrikerHasFreePathToPuck = free >= 0;
-        return play.StrikerHasFreePathToPuck && MathF.Abs(play.AngleForBarPositionSelected) <= _angleThresholdToSelectAnotherPlay;
+            if (!SeesFirst(position.ToVector2(), play.PuckPosition, _strikerCircleRadius, play.puck)) continue;
+            play.StrikerHasFreePathToPuck = true;
+            (play.BarPositionSelected, play.AngleForBarPositionSelected) = (position, angle);
+            if (MathF.Abs(angle) <= _angleThresholdToSelectAnotherPlay) return true;
+        }
+
+        return false;
     }
 
     /// <summary>The last puck must wait for the queen.</summary>
@@ -79,11 +75,9 @@ public sealed partial class CarromAI
         PucksOnBoard.Count(static puck => puck.Type == PuckType.BLUE_PUCK) == 1
         && PucksOnBoard.Any(static puck => puck.Type == PuckType.QUEEN_PUCK);
 
-    private CarromPlayDataForAI CreateQueenPlay(List<CarromPlayDataForAI> plays) =>
-        Choose(plays.FindAll(static play => play.puck.Type == PuckType.QUEEN_PUCK))
+    private CarromPlayDataForAI CreateQueenPlay() =>
+        _playsWithFirstPriority.Find(static play => play.puck.Type == PuckType.QUEEN_PUCK)
         ?? CreatePlay(_pucks.Find(static puck => puck.Type == PuckType.QUEEN_PUCK)!);
-
-    private CarromPlayDataForAI CreateRandomPlay() => CreatePlay(TarselFramework.RandomElemento(PucksOnBoard.ToList())!);
 
     private CarromPlayDataForAI CreatePlay(CarromPuck puck) =>
         new(_pockets.MinBy(pocket => Vector2.Distance(pocket.Position, puck.Transform.Position2D))!, puck);
@@ -93,13 +87,6 @@ public sealed partial class CarromAI
     {
         var angle = MathF.Acos(Math.Clamp(Vector2.Dot(striker, puck), -1, 1)) * 180 / MathF.PI;
         return striker.X * puck.Y - striker.Y * puck.X >= 0 ? angle : -angle;
-    }
-
-    /// <summary>Where a striker has to touch a puck that is to leave its way by this angle.</summary>
-    private Vector2 FindMeeting(Vector2 striker, Vector2 puck, float cut)
-    {
-        var push = cut + Math.Clamp(Drag * cut, -MostDrag, MostDrag);
-        return puck - Rotations.Turn(CarromPhysics.Unit(puck - striker), push) * _strikerAngleOffsetRadius;
     }
 
     private bool SeesFirst(Vector2 from, Vector2 to, float radius, CarromPuck puck) =>

@@ -10,10 +10,6 @@ public sealed partial class CarromAI : Component
     private const float PlacingTime = 0.4f;
     private const float PullingTime = 0.6f;
 
-    /// <summary>By which share of its angle a puck that is hit aside is dragged along by the striker, and by how many degrees at most.</summary>
-    private const float Drag = 0.25f;
-    private const float MostDrag = 5.7f;
-
     private List<CarromPocket> _pockets = [];
     private List<CarromPuck> _pucks = [];
     private CarromStriker _blueStriker = null!;
@@ -23,7 +19,7 @@ public sealed partial class CarromAI : Component
     /// <summary>Radius of what has to pass from the bar to a puck.</summary>
     public float _strikerCircleRadius { get; set; } = 1;
 
-    /// <summary>From the middle of a striker to that of a puck that it touches.</summary>
+    /// <summary>How far beside the middle of a puck it aims to send that aside by a right angle.</summary>
     public float _strikerAngleOffsetRadius { get; set; } = 1;
 
     /// <summary>Where it aims.</summary>
@@ -86,8 +82,12 @@ public sealed partial class CarromAI : Component
         _blueStriker.LaunchStriker(aim, float.Lerp(_launchMinPower, _launchMaxPower, share) + DrawSign() * _difficulty * PowerError);
     }
 
-    private void UpdatePositionForStrikerTarget(CarromPlayDataForAI play) =>
-        _strikerTarget.Position2D = FindMeeting(_blueStriker.Position, play.PuckPosition, play.AngleForBarPositionSelected);
+    private void UpdatePositionForStrikerTarget(CarromPlayDataForAI play)
+    {
+        var way = CarromPhysics.Unit(play.PuckPosition - _blueStriker.Position);
+        var aside = Math.Clamp(play.AngleForBarPositionSelected / 90, -1, 1) * _strikerAngleOffsetRadius;
+        _strikerTarget.Position2D = play.PuckPosition + aside * new Vector2(way.Y, -way.X);
+    }
 
     private static int DrawSign() => Randomness.Range(0, 2) == 1 ? 1 : -1;
 }

@@ -14,16 +14,12 @@ public sealed partial class CarromController : LevelController
     private const float TimeBetweenShots = 0.3f;
     private const float WordSize = 2;
 
-    private static readonly StringaTradotta FewShots = new("Last\nshots!");
-
     private readonly Dictionary<PuckType, int> _numberOfPucksOnBoard = [];
     private readonly List<CarromPuck> _redPucksPocketed = [];
     private readonly List<CarromPuck> _bluePucksPocketed = [];
     private List<CarromPuck> _pucksPocketedThisTurn = [];
     private CarromStriker _currentStriker = null!;
-    private bool _playInProgress;
     private bool _checkForPuckMovement;
-    private float launchedAt;
 
     public CarromStriker _redStriker { get; set; } = null!;
 
@@ -41,17 +37,6 @@ public sealed partial class CarromController : LevelController
 
     /// <summary>Pucks come back within this distance of the board's middle.</summary>
     public float _puckResetCenterRadius { get; set; } = 2;
-
-    /// <summary>What still moves after this time is stopped.</summary>
-    public float LongestShot { get; set; }
-
-    /// <summary>A match that nobody has won by then ends with whoever has potted more.</summary>
-    public int ShotsLeft { get; set; }
-
-    /// <summary>Shows the last shots, as soon as there are no more.</summary>
-    public Stakes LastShots { get; set; } = null!;
-
-    public AudioClip FewShotsSound { get; set; } = null!;
 
     public Camera _camera { get; set; } = null!;
 
@@ -146,7 +131,6 @@ public sealed partial class CarromController : LevelController
 
     protected override void OnPhysicsStep()
     {
-        if (_playInProgress && Clock.Now > launchedAt + LongestShot) StopAll();
         if (_checkForPuckMovement && !_carromPucks.Exists(static puck => puck.IsMoving)) CompletedPlay();
     }
 
@@ -177,55 +161,30 @@ public sealed partial class CarromController : LevelController
     private void OnStrikerLaunched()
     {
         canTap = false;
-        _playInProgress = true;
-        launchedAt = Clock.Now;
         CurrentInput.SetInputActive(false);
     }
 
     private void OnStrikerStoppedMoving() =>
         TarselTween.DelayedCall(Owner, () => _checkForPuckMovement = true, TimeToSettle);
 
-    /// <summary>Nobody waits for something that only creeps, and nothing creeps into a pocket between two shots.</summary>
-    private void StopAll()
-    {
-        _currentStriker.Stop();
-        foreach (var puck in _carromPucks) puck.Stop();
-    }
-
     /// <summary>All is still: the shot counts.</summary>
     private void CompletedPlay()
     {
-        StopAll();
-        _dragStarted = _playInProgress = _checkForPuckMovement = false;
+        _dragStarted = _checkForPuckMovement = false;
+
+        // Nothing creeps into a pocket between two shots.
+        foreach (var puck in _carromPucks) puck.Stop();
         _currentStriker.Deactivate();
         _carromAI.UpdateDifficulty(difficultyCalculatedInverse);
         _carromWarning.Transform.Position = Beside(CurrentPlayer);
         ValidateQueenCoverForPlayer(CurrentPlayer);
         var turnIsValid = ValidateTurnForPlayer(CurrentPlayer);
-        if (CompletedMatch() || CompletedLastShot()) return;
+        if (CompletedMatch()) return;
         TarselTween.DelayedCall(Owner, () => StartNewPlay(!turnIsValid), TimeBetweenShots);
     }
 
     /// <summary>On the free floor of that side.</summary>
     private static Vector3 Beside(Player player) => new(0, player == Player.RED ? -Board.Margin : Board.Margin, 0);
-
-    private bool CompletedLastShot()
-    {
-        ShotsLeft--;
-        LastShots.Left = ShotsLeft;
-        if (ShotsLeft == LastShots.Items.Length)
-        {
-            LastShots.Owner.Active = true;
-            FewShotsSound.Play();
-            Effects.Announce(Vector3.Zero, FewShots, Palette.Tangerine, WordSize);
-        }
-
-        if (ShotsLeft > 0) return false;
-        var lead = GetPlayerScore(Player.RED) - GetPlayerScore(Player.BLUE);
-        if (lead != 0) Celebrate(lead > 0 ? Player.RED : Player.BLUE);
-        GameFinished(_victoryScreenDelay);
-        return true;
-    }
 
     /// <summary>The floor takes the player's colour, and all eyes are on the striker.</summary>
     private void ShowPlayer()

@@ -113,14 +113,12 @@ public sealed class CarromStriker : Component
         TarselTween.DelayedCall(Owner, () => _strikerIsMoving = true, TimeToSpeedUp);
     }
 
-    public void Stop() => _strikerRigidbody.Velocity = Vector2.Zero;
-
     public void Pocketed(Vector3 pocketPosition)
     {
         if (_pocketed) return;
         _pocketed = true;
         _strikerCollider.Enabled = false;
-        Stop();
+        _strikerRigidbody.Velocity = Vector2.Zero;
         _strikerPocketAudio.Play();
         Figure.Eyes.Show(Mood.Ouch);
         TarselTween.Muovi(Owner, pocketPosition, FallTime);

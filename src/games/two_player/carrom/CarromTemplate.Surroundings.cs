@@ -109,13 +109,6 @@ internal static partial class CarromTemplate
         });
     }
 
-    private static Stakes AddLastShots(SceneObject root)
-    {
-        var stakes = root.AddItem(-2, 19).AddStakes("carrom/shot", count: 8, distance: 1.6f, order: 4);
-        stakes.Owner.Active = false;
-        return stakes;
-    }
-
     private static CarromWarning AddWarning(SceneObject root) => new SceneObject("Warning", root).Add<CarromWarning>(warning =>
     {
         warning._foulStrikerWarning = AddBanner(warning.Owner, "carrom/foul-striker");

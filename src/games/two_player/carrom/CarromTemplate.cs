@@ -31,15 +31,11 @@ internal static partial class CarromTemplate
         var controller = root.Add<CarromController>(carrom =>
         {
             carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
-            carrom.difficultyInvervalMedium = new Vector2(0.5f, 0.8f);
+            carrom.difficultyInvervalMedium = new Vector2(0.9f, 1);
             carrom.difficultyInvervalHard = new Vector2(1, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
-            carrom.LongestShot = 5;
-            carrom.ShotsLeft = 30;
             carrom._camera = camera;
-            carrom.LastShots = AddLastShots(root);
-            carrom.FewShotsSound = Signals.TimeShort();
             carrom._redStriker = red;
             carrom._blueStriker = blue;
             carrom._redStrikerInput = AddBar(root, red, Giocatore.ROSSO);
@@ -130,7 +126,9 @@ internal static partial class CarromTemplate
         computer.PlayWithInteractionButtons = false;
         computer._strikerTarget = root.AddPoint(0, 0);
         computer._strikerCircleRadius = Board.StrikerRadius;
-        computer._strikerAngleOffsetRadius = Board.StrikerRadius + Board.PuckRadius;
+
+        // So that it is right for small angles.
+        computer._strikerAngleOffsetRadius = MathF.PI / 2 * (Board.StrikerRadius + Board.PuckRadius);
         computer._angleThresholdToSelectAnotherPlay = 20;
         computer._puckCircleRadius = Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");

@@ -7,7 +7,6 @@ public sealed class Chess2Piece : Component
 {
     private const int Order = 20;
     private const int OrderInHand = 35;
-    private const float BowAngle = 24;
     private const float FaceHeight = 0.1f;
     private const float SeatSize = 0.52f;
 
@@ -61,13 +60,6 @@ public sealed class Chess2Piece : Component
         Become(TipoPezzo.Regina);
         TarselTween.Punch(Figure.Owner);
         Effects.Sparkles(Transform.Position, Palette.Sun.Light);
-    }
-
-    /// <summary>Manners first: whoever takes somebody bows to them.</summary>
-    public void Bow(float seconds)
-    {
-        var bow = player == Player.RED ? -BowAngle : BowAngle;
-        TarselTween.RuotaZ(Figure.Owner, bow, seconds / 2).SetOnComplete(() => TarselTween.RuotaZ(Figure.Owner, 0, seconds / 2));
     }
 
     /// <summary>Taken: it leaves the floor for the bench, and sulks there.</summary>

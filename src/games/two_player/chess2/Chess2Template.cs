@@ -28,9 +28,9 @@ internal static class Chess2Template
         var game = root.Add<ControllerChess2>(chess =>
         {
             // The strength picks a rank among the moves: already the third best one often loses a piece.
-            chess.difficultyInvervalEasy = new Vector2(0.82f, 0.92f);
-            chess.difficultyInvervalMedium = new Vector2(0.93f, 0.975f);
-            chess.difficultyInvervalHard = new Vector2(0.975f, 1);
+            chess.difficultyInvervalEasy = new Vector2(0.88f, 0.94f);
+            chess.difficultyInvervalMedium = new Vector2(0.94f, 0.98f);
+            chess.difficultyInvervalHard = new Vector2(0.98f, 1);
             root.AddSquareBoard("chess2/board", ControllerChess2.Size, chess.OnTap);
             chess.MoveMarks = root.AddMoveMarks();
             chess.poolValidMoves = root.AddSquareMarks();

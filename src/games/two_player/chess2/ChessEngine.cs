@@ -67,12 +67,11 @@ public sealed class ChessEngine : EventHandler, IDisposable
 
     /// <summary>Chooses the computer's move. May run on any thread while nobody moves.</summary>
     /// <param name="floatHandicap">0 for the best move, 1 for the worst one.</param>
-    /// <param name="mostLost">How much worse than the best move it may be nevertheless, in hundredths of a pawn.</param>
-    public ushort FindCPUMove(float floatHandicap, int mostLost, CancellationToken cancellation)
+    public ushort FindCPUMove(float floatHandicap, CancellationToken cancellation)
     {
         try
         {
-            return Search(floatHandicap, mostLost, cancellation);
+            return Search(floatHandicap, cancellation);
         }
         catch (Exception exception) when (!cancellation.IsCancellationRequested)
         {
@@ -96,11 +95,11 @@ public sealed class ChessEngine : EventHandler, IDisposable
 
     void EventHandler.OnPromotion(int square) => controllerChess2.PromotePiece(GetChess2SquareFromSquare(square));
 
-    private ushort Search(float floatHandicap, int mostLost, CancellationToken cancellation)
+    private ushort Search(float floatHandicap, CancellationToken cancellation)
     {
         var watch = Stopwatch.StartNew();
         var search = alphaBeta2 ??= new AlphaBeta2();
-        var (move, depth, _) = search.IDASParallel(board, (int)MathF.Round(floatHandicap * WorstHandicap), mostLost, cancellation);
+        var (move, depth, _) = search.IDASParallel(board, (int)MathF.Round(floatHandicap * WorstHandicap), cancellation);
         botDepthSum += depth;
         botTimeSum += watch.ElapsedMilliseconds;
         botCount++;

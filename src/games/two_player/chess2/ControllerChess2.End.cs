@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Chess2;
 /// <content>The last position, which can be looked at before the match closes.</content>
 public sealed partial class ControllerChess2
 {
-    private const float PopupDelay = 1.5f;
+    private const float PopupDelay = 1;
     private const float CrownTime = 0.9f;
 
     private static readonly Vector3 CrownHeight = new(0, 0.45f, 0);
@@ -31,6 +31,7 @@ public sealed partial class ControllerChess2
     {
         if (!gameOverPopup.Active) return;
         gameOverPopup.Active = false;
+        CalmDown();
         if (winner is { } side)
         {
             GameFinished(side);
@@ -46,7 +47,6 @@ public sealed partial class ControllerChess2
     private void End(Player? winner)
     {
         this.winner = winner;
-        CalmDown();
         gameView.Decide(winner?.Side);
         if (winner is { } side) Camera.Main!.ShowTurn(side, 0.3f);
         var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;

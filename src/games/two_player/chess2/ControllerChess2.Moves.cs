@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Chess2;
 public sealed partial class ControllerChess2
 {
     private const float MoveTime = 0.3f;
-    private const float BowTime = 0.3f;
+    private const float DeathDelay = 0.1f;
     private const float SeatDistance = 0.53f;
 
     private readonly List<Chess2Piece> movingPieces = [];
@@ -54,14 +54,12 @@ public sealed partial class ControllerChess2
 
         movingPieces.Add(piece);
         TarselTween.Cancella(piece.Owner);
-        var glide = TarselTween.Muovi(piece.Owner, toSquare.piecePosition, MoveTime)
+        TarselTween.Muovi(piece.Owner, toSquare.piecePosition, MoveTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica)
             .SetOnComplete(() => FinishMove(piece));
         if (takenPiece is not { } taken) return;
         takenPiece = null;
-        piece.Bow(BowTime);
-        glide.SetDelay(BowTime);
-        TarselTween.DelayedCall(taken.Owner, () => Lose(taken), BowTime + 0.1f);
+        TarselTween.DelayedCall(taken.Owner, () => Lose(taken), DeathDelay);
     }
 
     public void PromotePiece(Chess2Square square) => promotePieceBeforeNextTurn = square.piece!.Promote;

@@ -14,9 +14,6 @@ public sealed partial class ControllerChess2 : LevelController
     private const int MostQuietMoves = 100;
     private const float CPUDelay = 1;
 
-    /// <summary>In hundredths of a pawn. Only on Easy the computer leaves a queen where she is taken.</summary>
-    private const int MostLost = 450;
-
     private static readonly TipoPezzo[] FirstRank =
     [
         TipoPezzo.Torre, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Regina, TipoPezzo.Re, TipoPezzo.Alfiere, TipoPezzo.Cavallo, TipoPezzo.Torre,
@@ -122,6 +119,7 @@ public sealed partial class ControllerChess2 : LevelController
         BeginTurn(player.Side);
         isInCheck = chessEngine.IsInCheck;
         SetMovablePieces([.. GetPiecesOfPlayer(player).Where(piece => chessEngine.GetPossibleMoves(piece.square!).Exists(move => move.isValid))]);
+        if (isInCheck) WarnKing();
         if (movablePieces.Count == 0)
         {
             End(PlayerMethods.Invert(player));
@@ -134,7 +132,6 @@ public sealed partial class ControllerChess2 : LevelController
             return;
         }
 
-        if (isInCheck) WarnKing();
         if (player.Side.IsComputer) Run(MakeCPUMove());
         else canTap = true;
     }
@@ -148,10 +145,10 @@ public sealed partial class ControllerChess2 : LevelController
 
     private IEnumerator MakeCPUMove()
     {
+        yield return Wait.Seconds(CPUDelay);
         CalculateDifficulty(DifficultyCalculationType.Random);
         var handicap = difficultyCalculatedInverse;
-        var mostLost = difficultySetting.Pick(int.MaxValue, MostLost, MostLost);
-        var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, mostLost, cancellation), CPUDelay);
+        var thought = new Thought<ushort>(cancellation => chessEngine.FindCPUMove(handicap, cancellation));
         yield return thought;
         chessEngine.MakeCPUMove(thought.Result);
         suonoSelezionato.Play();

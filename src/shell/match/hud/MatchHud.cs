@@ -145,12 +145,12 @@ public sealed class MatchHud : Component
         ShowWhoIsNear();
     }
 
-    /// <summary>Whoever has won leads, though a mate may come from the one with fewer pieces.</summary>
+    /// <summary>In the end the winner is crowned, whatever the scores say.</summary>
     private void ShowLeader()
     {
         var lead = Goal.Compare(ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        if (isDecided) Crown.GoTo(winner is { } side ? Of(side) : null);
-        else Crown.GoTo(lead == 0 ? null : lead > 0 ? Red : Blue);
+        var leader = isDecided ? winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU;
+        Crown.GoTo(leader is { } side ? Of(side) : null);
     }
 
     /// <summary>A cup between two who are equally near goes to and fro.</summary>

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Corvane.Lumira.TapMatch;
 
-/// <summary>Shows a new player what went wrong. This once, the level goes on for nothing.</summary>
+/// <summary>
+/// Explains a lost level, which then goes on for nothing. A match asks for an advertisement instead; this comes only when
+/// <see cref="TutorialsView.RequestActivation"/> is called for it.
+/// </summary>
 public sealed class FirstTimeLoseTutorialView : TutorialView
 {
     public override void Activate() => Run(ActivateCo());

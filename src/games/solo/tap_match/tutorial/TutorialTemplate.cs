@@ -5,15 +5,14 @@ internal static class TutorialTemplate
 {
     private static readonly Vector2 GloveSize = new(88, 121);
 
-    /// <summary>Gives the one that no level begins with.</summary>
-    public static FirstTimeLoseTutorialView Build(SceneObject canvas)
+    public static void Build(SceneObject canvas)
     {
         Add<SolveTriplesTutorialView>(canvas, TutorialLevel.SolveTriple, new("Three alike throw a party!\nTap the ducks."));
         AddPower(TutorialLevel.BackPower, "back", new("Wrong toy on board? This one takes it back."));
         AddPower(TutorialLevel.CompletePower, "complete", new("This one fetches the missing guests."));
         AddPower(TutorialLevel.ReshufflePower, "reshuffle", new("Stuck? Let all toys change places!"));
+        AddFirstLoss(canvas);
         canvas.Add<TutorialsView>();
-        return AddFirstLoss(canvas);
 
         void AddPower(TutorialLevel level, string shortType, StringaTradotta text) =>
             Add<PowerTutorialView>(canvas, level, text).shortType = shortType;
@@ -42,14 +41,13 @@ internal static class TutorialTemplate
         return tutorial.Add<T>(view => view.step = step);
     }
 
-    private static FirstTimeLoseTutorialView AddFirstLoss(SceneObject canvas)
+    private static void AddFirstLoss(SceneObject canvas)
     {
         var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", new("Seven strangers? I’m off!\nUnless somebody throws a party…"));
         TrainTemplate.AddShadeAround(tutorial.step);
         var answers = tutorial.step.AddPart("Answers", 0, 0, 0, 0).OnWideWall(0, -1.2f, 0.65f);
         AddButton("Party", new("Party and go on"), 100, tutorial.ContinuePressed, main: true, y: 90);
         AddButton("GiveUp", new("Give up"), 84, tutorial.GiveUpPressed, main: false, y: -26);
-        return tutorial;
 
         void AddButton(string name, StringaTradotta text, float height, Action pressed, bool main, float y)
         {

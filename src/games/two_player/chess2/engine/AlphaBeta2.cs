@@ -1,13 +1,16 @@
+using System.Diagnostics;
+
 namespace Corvane.Lumira.Chess2.Engine;
 
 /// <summary>
 /// Chooses the computer's move: it looks further and further ahead, and follows all possible moves at once on the
-/// processor's cores. The same position and random numbers always bring the same move, however fast the machine is.
+/// processor's cores.
 /// </summary>
 public sealed class AlphaBeta2
 {
     private const int MinDepth = 2;
-    private const int MaxDepth = 5;
+    private const int MaxDepth = 4;
+    private const int TimeLimitInMilliseconds = 1000;
     private const int Infinity = BranchSearch.Infinity;
 
     /// <summary>How far from the last score the next one is expected.</summary>
@@ -19,31 +22,28 @@ public sealed class AlphaBeta2
     public AlphaBeta2() => Log.Info($"AlphaBeta2 using {cores} processor cores.");
 
     /// <param name="handicap">0 plays the best move, 255 the worst one.</param>
-    /// <param name="mostLost">How much worse than the best move it may be nevertheless, in hundredths of a pawn.</param>
-    public SearchResult IDASParallel(Board board, int handicap, int mostLost = int.MaxValue, CancellationToken cancellation = default)
+    public SearchResult IDASParallel(Board board, int handicap, CancellationToken cancellation = default)
     {
-        // Ranks are true only when every move is searched to its end.
-        if (handicap > 0)
+        var watch = Stopwatch.StartNew();
+        var result = Search(MinDepth, -Infinity, Infinity);
+        while (result.Depth < MaxDepth && (result.Depth == MinDepth || watch.ElapsedMilliseconds < TimeLimitInMilliseconds))
         {
-            var ranked = RankMoves(board, MaxDepth, -Infinity, Infinity, cancellation);
-            return ranked.Take(1 + ((handicap * ranked.Length) >> 8)).Last(move => ranked[0].Score - move.Score <= mostLost);
+            var (low, high) = (result.Score - AspirationWindow, result.Score + AspirationWindow);
+            result = Search(result.Depth + 1, low, high);
+            if (result.Score <= low) result = Search(result.Depth, -Infinity, result.Score);
+            else if (result.Score >= high) result = Search(result.Depth, result.Score, Infinity);
         }
 
-        var result = RankMoves(board, MinDepth, -Infinity, Infinity, cancellation)[0];
-        for (var depth = MinDepth + 1; depth <= MaxDepth; depth++) result = SearchNear(result.Score, board, depth, cancellation);
         return result;
+
+        SearchResult Search(int depth, int alpha, int beta)
+        {
+            var ranked = RankMoves(board, depth, alpha, beta, cancellation);
+            return ranked[(handicap * ranked.Length) >> 8];
+        }
     }
 
-    private SearchResult SearchNear(int expected, Board board, int depth, CancellationToken cancellation)
-    {
-        var (low, high) = (expected - AspirationWindow, expected + AspirationWindow);
-        var result = RankMoves(board, depth, low, high, cancellation)[0];
-        if (result.Score <= low) return RankMoves(board, depth, -Infinity, result.Score + 1, cancellation)[0];
-        if (result.Score >= high) return RankMoves(board, depth, result.Score - 1, Infinity, cancellation)[0];
-        return result;
-    }
-
-    /// <summary>All legal moves, the best one first.</summary>
+    /// <summary>All legal moves, the best one first. Those outside alpha and beta are only known to be worse or better.</summary>
     private SearchResult[] RankMoves(Board board, int depth, int alpha, int beta, CancellationToken cancellation)
     {
         var moves = new ushort[Board.MaxNumberOfMoves];

@@ -31,7 +31,7 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
         }
 
         var (best, bestMove) = depthLeft == 0
-            ? (Quiescence(alpha, beta), (ushort)0)
+            ? (Quiescence_Limited(alpha, beta, (level + 1) % 2), (ushort)0)
             : SearchMoves(alpha, beta, depthLeft, level, known.BestMove);
         var type = best <= alpha ? EntryType.UpperBound : best >= beta ? EntryType.LowerBound : EntryType.ExactValue;
         transpositionTable.Add(new(board.ZobristHash, best, bestMove, depthLeft, type));
@@ -70,10 +70,11 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
         if (moves.IndexOf(move) is > 0 and var place) (moves[0], moves[place]) = (moves[place], moves[0]);
     }
 
-    /// <summary>Captures only, until there is none that pays.</summary>
-    private int Quiescence(int alpha, int beta)
+    /// <summary>Captures only.</summary>
+    private int Quiescence_Limited(int alpha, int beta, int depthLeft)
     {
-        var stand = Evaluation2.GetLead(board, board.sideToMove);
+        var stand = Evaluation2.EvaluateFromPerspectiveOf(board, board.sideToMove);
+        if (depthLeft == 0) return stand;
         if (stand >= beta) return beta;
 
         var best = Math.Max(alpha, stand);
@@ -84,7 +85,7 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
         foreach (var move in moves)
         {
             if (!board.MakeMove(move)) continue;
-            var score = -Quiescence(-beta, -best);
+            var score = -Quiescence_Limited(-beta, -best, depthLeft - 1);
             board.RestoreState(before);
             if (score >= beta) return beta;
             best = Math.Max(best, score);

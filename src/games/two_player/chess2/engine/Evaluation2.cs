@@ -14,28 +14,13 @@ public static partial class Evaluation2
     public const int QueenValue = 900;
     public const int KingValue = 20000;
 
-    /// <summary>For each step between the kings when one of them has nobody left: only both together can mate it.</summary>
-    private const int ChaseValue = -10;
-
-    /// <summary>
-    /// How much better a side stands than the other: what one gains, the other loses. Against a lone king only his place
-    /// counts, so that he is driven to the edge.
-    /// </summary>
-    public static int GetLead(Board board, int side)
-    {
-        if (IsAlone(board, side) > 0) return EvaluateFromPerspectiveOf(board, side);
-        if (IsAlone(board, -side) > 0) return -EvaluateFromPerspectiveOf(board, -side);
-        return (EvaluateFromPerspectiveOf(board, side) - EvaluateFromPerspectiveOf(board, -side)) / 2;
-    }
-
     public static int EvaluateFromPerspectiveOf(Board board, int side) =>
         CalculateScore(board, side, Piece.WhitePawn, PawnValue, PawnSquares)
         + CalculateScore(board, side, Piece.WhiteRook, RookValue, RookSquares)
         + CalculateScore(board, side, Piece.WhiteKnight, KnightValue, KnightSquares)
         + CalculateScore(board, side, Piece.WhiteBishop, BishopValue, BishopSquares)
         + CalculateScore(board, side, Piece.WhiteQueen, QueenValue, QueenSquares)
-        + CalculateScore(board, side, Piece.WhiteKing, KingValue, IsMiddleGame(board) ? KingMiddleGameSquares : KingEndGameSquares)
-        + ChaseValue * (IsAlone(board, -side) - IsAlone(board, side)) * GetKingDistance(board);
+        + CalculateScore(board, side, Piece.WhiteKing, KingValue, IsMiddleGame(board) ? KingMiddleGameSquares : KingEndGameSquares);
 
     private static int CalculateScore(Board board, int side, Piece kind, int pieceValue, int[] pieceSquareTable)
     {
@@ -54,13 +39,4 @@ public static partial class Evaluation2
     private static bool IsStrong(Board board, int side) =>
         board[Piece.WhiteQueen.Of(side)] != 0
         && BitOperations.PopCount(board[Piece.WhiteKnight.Of(side)] | board[Piece.WhiteBishop.Of(side)]) >= 2;
-
-    private static int IsAlone(Board board, int side) => board.GetBoardForSide(side) == board[Piece.WhiteKing.Of(side)] ? 1 : 0;
-
-    private static int GetKingDistance(Board board)
-    {
-        var white = BitOperations.TrailingZeroCount(board[Piece.WhiteKing]);
-        var black = BitOperations.TrailingZeroCount(board[Piece.BlackKing]);
-        return Math.Abs(Square.File(white) - Square.File(black)) + Math.Abs(Square.Rank(white) - Square.Rank(black));
-    }
 }

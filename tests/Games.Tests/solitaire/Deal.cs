@@ -8,11 +8,8 @@ namespace Corvane.Lumira.Solitaire;
 /// <param name="Hidden">How many cards of each column lie face down.</param>
 /// <param name="Suits">How many cards of each suit have come together.</param>
 /// <param name="Drawn">How many cards of the stock are drawn.</param>
-public sealed record Deal(CardInfo[][] Columns, int[] Hidden, int[] Suits, CardInfo[] Stock, int Drawn, int CardsPerDraw)
+internal sealed record Deal(CardInfo[][] Columns, int[] Hidden, int[] Suits, CardInfo[] Stock, int Drawn, int CardsPerDraw)
 {
-    /// <summary>After so many positions without an answer, it is taken for granted that there is a way.</summary>
-    private const int Patience = 3000;
-
     public int StockNumber => Columns.Length + Suits.Length;
 
     /// <summary>Every card lies open on the table: the rest goes by itself.</summary>
@@ -29,29 +26,6 @@ public sealed record Deal(CardInfo[][] Columns, int[] Hidden, int[] Suits, CardI
         CardsOf(game.bigPile),
         game.bigPile.DrawnCount,
         game.bigPile.CardsPerDraw);
-
-    /// <summary>Whether any card that is hidden or in the stock can still come into play.</summary>
-    public bool HasFuture()
-    {
-        var seen = new HashSet<string> { Key };
-        var open = new Queue<Deal>([this]);
-        while (open.TryDequeue(out var deal))
-        {
-            if (deal.IsOpen || seen.Count > Patience) return true;
-            foreach (var move in deal.Moves())
-            {
-                if (deal.BringsCard(move)) return true;
-                var next = deal.After(move);
-                if (seen.Add(next.Key)) open.Enqueue(next);
-            }
-        }
-
-        return false;
-    }
-
-    /// <summary>The move turns a hidden card, or takes one from the stock.</summary>
-    public bool BringsCard(Move move) =>
-        move.From == StockNumber || (move.From < Columns.Length && Hidden[move.From] > 0 && move.Count == OpenCount(move.From));
 
     /// <summary>All legal ones but for a king that goes from one empty column to the next.</summary>
     public IEnumerable<Move> Moves()

@@ -1,7 +1,7 @@
 using System.Numerics;
 
 /// <summary>Solves puzzles as people do, as far as single candidates and places lead.</summary>
-internal static class Grader
+internal static class Logic
 {
     private const int AllDigits = 0b111_111_111;
 
@@ -13,18 +13,16 @@ internal static class Grader
         .. Enumerable.Range(0, 9).Select(box => Nine(i => (box / 3 * 3 + i / 3, box % 3 * 3 + i % 3))),
     ];
 
-    public static Grade Of(int[,] puzzle)
+    /// <summary>Nobody has to guess.</summary>
+    public static bool Solves(int[,] puzzle)
     {
         var grid = (int[,])puzzle.Clone();
-        var grade = Grade.SingleCandidates;
         while (grid.Cast<int>().Contains(0))
         {
-            if (FillSingleCandidates(grid)) continue;
-            if (!FillSinglePlace(grid)) return Grade.More;
-            grade = Grade.SinglePlaces;
+            if (!FillSingleCandidates(grid) && !FillSinglePlace(grid)) return false;
         }
 
-        return grade;
+        return true;
     }
 
     private static (int X, int Y)[] Nine(Func<int, (int X, int Y)> square) => [.. Enumerable.Range(0, 9).Select(square)];
