@@ -26,7 +26,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         {
             field = value;
             HideExitToast();
-            if (value) openMenus.Clear();
+            if (!value) return;
+            openMenus.Clear();
+            restsUntil = 0;
         }
     }
 
