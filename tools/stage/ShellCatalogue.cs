@@ -26,7 +26,7 @@ internal sealed class ShellCatalogue
             var controller = Controller.Instance;
             var score = $"{controller.scrittaPuntiROSSO.Text}-{controller.scrittaPuntiBLU.Text}";
             if (((LumiraGameView)GameView.instance).gameOverScreen.Owner.Active) return $"over with {controller.scrittaPuntiSingle.Text} points";
-            if (finished is not { } state) return controller.gameScene is null ? "not opened" : null;
+            if (finished is not { } state) return controller.gameScene is null ? "left" : null;
             if (controller.redWinsCount > redWinsBefore) return $"RED wins {score}";
             if (controller.blueWinsCount > blueWinsBefore) return $"BLUE wins {score}";
             return $"{state} {score}";

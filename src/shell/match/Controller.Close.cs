@@ -64,7 +64,7 @@ public sealed partial class Controller
         OnlineManager.instance!.StopCheckingConnectionDuringGame();
         ((LumiraGameView)GameView.instance).LeaveMatch();
         Log.Info("Closing game scene");
-        if (showLoading)
+        if (showLoading && HasCover)
         {
             yield return LoaderView.instance.FadeInCoverCo();
             yield return Wait.RealSeconds(0.2f);

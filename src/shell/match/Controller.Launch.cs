@@ -77,6 +77,9 @@ public sealed partial class Controller
         Run(LoadGameAsset());
     }
 
+    /// <summary>Whoever only wants to see a match played needs none.</summary>
+    private static bool HasCover => LoaderView.instance is not null;
+
     public IEnumerator ActivateLoaderCo()
     {
         controllerMenu.SetInterazioneAttiva(false);
@@ -86,7 +89,7 @@ public sealed partial class Controller
     public IEnumerator DeactivateLoaderCo()
     {
         controllerMenu.SetInterazioneAttiva(true);
-        yield return LoaderView.instance.FadeOutCoverCo();
+        if (HasCover) yield return LoaderView.instance.FadeOutCoverCo();
     }
 
     /// <summary>Starts the chosen game.</summary>

@@ -40,7 +40,8 @@ public sealed class LineupTests
             // With two on the camel the first may go on before the second, which the plain search doesn't know.
             var expected = PlainSearch.GetEnds(board, onCamel, direction, die1, die2);
             Assert.True(onCamel > 1 || expected.SetEquals(ends.Keys), $"{string.Join(' ', board)}, {onCamel}, {direction}: {die1} {die2}");
-            lineup = ends.Values.ElementAt(random.Next(ends.Count)).Turned;
+            var end = ends.Values.ElementAt(random.Next(ends.Count));
+            lineup = new Lineup([.. end.Rivals.Reverse()], [.. end.Own.Reverse()]);
         }
     });
 

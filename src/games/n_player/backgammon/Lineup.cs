@@ -35,9 +35,6 @@ public sealed class Lineup
 
     public IReadOnlyList<int> Rivals => rivals;
 
-    /// <summary>The same, as the rival counts.</summary>
-    public Lineup Turned => new([.. rivals.Reverse()], [.. own.Reverse()]);
-
     /// <summary>Steps that bring everybody home.</summary>
     public int StepsLeft => own.Select((count, place) => count * place).Sum();
 

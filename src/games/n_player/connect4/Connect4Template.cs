@@ -52,7 +52,6 @@ internal static class Connect4Template
             game._delayToStartTurnForAI = new Vector2(0.8f, 2.2f);
             game._highlightTime = 0.15f;
             game._pinSpeed = 20;
-            game._pieceStartPosition = FloatingHeight;
             game._delayBeforeWinnerAnimation = 2.8f;
             game._gameCamera = camera;
             game.PlaceOf = PlaceOf;

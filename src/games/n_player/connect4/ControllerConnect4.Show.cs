@@ -22,9 +22,6 @@ public sealed partial class ControllerConnect4
     private int _lastHighlightedCol = -1;
     private SceneObject? chosen;
 
-    /// <summary>Height at which what falls next floats.</summary>
-    public float _pieceStartPosition { get; set; }
-
     /// <summary>Of a fall.</summary>
     public float _pinSpeed { get; set; }
 

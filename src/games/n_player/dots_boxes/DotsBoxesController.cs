@@ -18,8 +18,6 @@ public sealed class DotsBoxesController : LevelController
 
     public DifficultyValue _delayToStartTurn { get; set; } = null!;
 
-    public Camera _boardCamera { get; set; } = null!;
-
     public float _turnChangeDelay { get; set; } = 0.15f;
 
     /// <summary>Between two boxes that close by themselves.</summary>

@@ -216,6 +216,8 @@ public sealed class MancalaController : LevelController
         }
 
         yield return Wait.Seconds(LastSettlingTime);
+        // Where frames are slow, some may still be on their way.
+        yield return Wait.Until(() => GetPoints(Side.Red) + GetPoints(Side.Blue) == holes.Sum(hole => hole.Count));
         if (GetDifferenceInScores() != 0) Celebrate(GetPlayerWithHighestScore().Side, 0.3f);
         GameFinished();
     }

@@ -87,7 +87,7 @@ public sealed partial class ThrowController : LevelController
             player.OnProjectileThrown += OnProjectileThrown;
             player.OnProjectileHitFloor += OnProjectileHitFloor;
             player.OnProjectileHitPlayer += OnProjectileHitPlayer;
-            player.OnPrepareThrow += OnPlayerPrepareThrow;
+            player.OnPrepareThrow += () => gameEffects.prepareThrowAudio.Play();
             player.OnResetBodyPosition += () => gameEffects.playerResetAudio.Play();
         }
 
@@ -141,11 +141,6 @@ public sealed partial class ThrowController : LevelController
         yield return Wait.Seconds(BotAimTime);
         currentPlayer.UpdateThrowVelocity(velocity);
         currentPlayer.ThrowProjectile();
-    }
-
-    private void OnPlayerPrepareThrow()
-    {
-        gameEffects.prepareThrowAudio.Play();
     }
 
     private void OnProjectileThrown(ThrowSnowball snowball)

@@ -34,6 +34,8 @@ public sealed partial class YazyController
     /// <summary>The only die that rolls, if it can make five equal ones that still count.</summary>
     private DicePlace? FindLastHope()
     {
+        // The computer's dice have shown its hand since the first roll.
+        if (IsBotTurn) return null;
         var held = dicePlaces.Where(place => place.isSelected).ToList();
         var isWanted = rows.Any(row => row.score == Score.YAZY && !row.ElementOf(currentPlayer).isUsed);
         return isWanted && held.Count == 4 && held.TrueForAll(place => place.currentDiceValue == held[0].currentDiceValue)

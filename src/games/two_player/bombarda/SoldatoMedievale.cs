@@ -18,18 +18,15 @@ public sealed class SoldatoMedievale : Component
     private const float Sway = 8;
 
     private Tween? walk;
+    private bool isAttaccando;
     private float sinceBlow;
 
     public ControllerBombarda controller { get; set; } = null!;
 
     public Side Side { get; private set; }
 
-    public bool isAttaccando { get; private set; }
-
     /// <summary>Can be hit.</summary>
     public bool IsOnFoot { get; private set; }
-
-    public Vector2 Velocity { get; private set; }
 
     public Figure Figure { get; set; } = null!;
 
@@ -63,8 +60,7 @@ public sealed class SoldatoMedievale : Component
         elmo.Transform.SetParent(Figure.Transform);
         (elmo.Transform.LocalPosition, elmo.Transform.LocalAngle) = (Vector3.Zero, 0);
         elmo.Transform.LocalScale = new Vector3(side.Forward, 1, 1);
-        Velocity = new Vector2(0, (castle - Transform.Position.Y) / seconds);
-        walk = TarselTween.MuoviY(Owner, castle, seconds).SetOnComplete(Arrive);
+        walk = TarselTween.MuoviY(Owner, castle, seconds).SetOnComplete(() => isAttaccando = true);
     }
 
     /// <summary>Up in the air, and its saucepan higher still.</summary>
@@ -95,12 +91,6 @@ public sealed class SoldatoMedievale : Component
         suoniSpada.Play(randomPitch: 0.1f, volume: 0.5f);
         Figure.Squash();
         controller.PrendiDanno(this);
-    }
-
-    private void Arrive()
-    {
-        isAttaccando = true;
-        Velocity = Vector2.Zero;
     }
 
     private void Land()

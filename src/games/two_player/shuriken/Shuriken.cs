@@ -143,7 +143,6 @@ public sealed class Shuriken : Component
     protected override void OnFirstFrame()
     {
         DisattivaInterazione();
-
         home = Controller.Instance.GetNextStartingPlayer().Side.Other;
         Rinasci();
     }

@@ -11,6 +11,7 @@ internal static partial class SpadeTemplate
 
     /// <summary>From the target's middle to the sea lion's ground, and to its own middle.</summary>
     private static readonly Vector2 Nose = new(1.33f, 5.27f);
+
     private static void AddSword(SceneObject item, ControllerSpade game, Side side)
     {
         const float restingAngle = 50;

@@ -8,6 +8,10 @@ public sealed class AnimalTowerButtons : Component
 {
     private const float Delay = 0.5f;
     private const float FadeTime = 0.2f;
+
+    /// <summary>Alone it stays in its place, and is pale while it can't be pressed.</summary>
+    private const float Pale = 0.4f;
+
     private const string Banner = "InGame";
 
     /// <summary>In a wide window it lies on the ground beside the tower, at the side of whoever may press it.</summary>
@@ -23,7 +27,7 @@ public sealed class AnimalTowerButtons : Component
     protected override void OnCreated()
     {
         AnimalTowerController.onGameStateChanged += OnStateChanged;
-        AnimalTowerDropHandler.onDropClicked += Disable;
+        AnimalTowerDropHandler.onDropClicked += OnDropped;
         MoveDropButtonUpAfterBanner(0);
         if (AdsManager.instance.banner is not null) AdsManager.instance.AddBannerHeightListener(Banner, MoveDropButtonUpAfterBanner);
     }
@@ -31,13 +35,13 @@ public sealed class AnimalTowerButtons : Component
     protected override void OnDestroyed()
     {
         AnimalTowerController.onGameStateChanged -= OnStateChanged;
-        AnimalTowerDropHandler.onDropClicked -= Disable;
+        AnimalTowerDropHandler.onDropClicked -= OnDropped;
         AdsManager.instance.RemoveBannerHeightListener(Banner, MoveDropButtonUpAfterBanner);
     }
 
     private void OnStateChanged(AnimalTowerGameState state)
     {
-        if (state == AnimalTowerGameState.Restart) Disable();
+        if (state == AnimalTowerGameState.Restart) Disable(alpha: 0);
         if (state == AnimalTowerGameState.ControllingAnimal && !controller.IsComputersTurn) TarselTween.DelayedCall(Owner, Enable, Delay);
     }
 
@@ -50,11 +54,13 @@ public sealed class AnimalTowerButtons : Component
         TarselTween.DelayedCall(Owner, () => SetInteractable(true), controller.isSoloMode ? 0 : FadeTime);
     }
 
-    private void Disable()
+    private void OnDropped() => Disable(controller.isSoloMode ? Pale : 0);
+
+    private void Disable(float alpha)
     {
         TarselTween.Cancella(Owner);
         SetInteractable(false);
-        Fade(0);
+        Fade(alpha);
     }
 
     private void SetInteractable(bool value)
