@@ -30,7 +30,21 @@ public sealed class Runner : Component
         IsRunning = direction.Length() > Still;
         if (IsRunning) Direction = direction;
         Body.Drive(direction, Force, TopSpeed);
-        if (Area is { } area) KeepInside(area);
+        KeepInside();
+    }
+
+    /// <summary>For whoever is thrown about instead of running, once a physics step, too.</summary>
+    public void KeepInside()
+    {
+        if (Area is not { } area) return;
+        var place = Body.Position;
+        var nearest = Vector2.Clamp(place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
+        if (nearest == place) return;
+        Body.Position = nearest;
+
+        // What pushed it out is gone, or it would stay at the edge for as long.
+        if (nearest.X != place.X) Body.Velocity = new Vector2(0, Body.Velocity.Y);
+        if (nearest.Y != place.Y) Body.Velocity = new Vector2(Body.Velocity.X, 0);
     }
 
     /// <summary>Trots back to where it stood at first, through everybody who is in the way.</summary>
@@ -44,16 +58,4 @@ public sealed class Runner : Component
     }
 
     protected override void OnFirstFrame() => Home = Body.Position;
-
-    private void KeepInside(Rect area)
-    {
-        var place = Body.Position;
-        var nearest = Vector2.Clamp(place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
-        if (nearest == place) return;
-        Body.Position = nearest;
-
-        // What pushed it out is gone, or it would stay at the edge for as long.
-        if (nearest.X != place.X) Body.Velocity = new Vector2(0, Body.Velocity.Y);
-        if (nearest.Y != place.Y) Body.Velocity = new Vector2(Body.Velocity.X, 0);
-    }
 }

@@ -74,6 +74,18 @@ public sealed class KingYardTests : IDisposable
         Assert.True(Red.hasCorona && Red.isPrendendoDanno);
     }
 
+    [Fact]
+    public void WhoeverIsKnockedAwayStaysOnTheLawn()
+    {
+        Start();
+        game.Crown(Red);
+        Put(Red, new Vector2(-12.5f, 0));
+        Put(Blue, new Vector2(-10.3f, 0));
+        Play(0.5f);
+        Assert.True(Red.isPrendendoDanno);
+        Assert.Equal(-13, Red.Place.X, 0.3f);
+    }
+
     /// <summary>The later of the two decides.</summary>
     [Theory]
     [InlineData("", 1)]

@@ -1,9 +1,12 @@
 using Corvane.Lumira.Solitaire;
 
-/// <summary>Makes every move that turns a card or brings one home, and else draws from the stock.</summary>
+/// <summary>Makes every move that turns a card or brings one home, and else draws from the stock, until that was in vain twice.</summary>
 [Plays("66_SOLITAIRE")]
 internal sealed class SolitairePerson(Seat seat) : Person(seat)
 {
+    /// <summary>Since the last move.</summary>
+    private int cardsDrawn;
+
     private static SolitaireController Match => SolitaireController.instance;
 
     protected override float Thinking => 1;
@@ -18,10 +21,13 @@ internal sealed class SolitairePerson(Seat seat) : Person(seat)
             select (card, pile)).ToArray();
         if (moves.Length == 0 || !Notices())
         {
+            if (cardsDrawn > 2 * Match.bigPile.SceneCards.Count) return;
+            cardsDrawn += Match.bigPile.CardsPerDraw;
             Tap(Pixel(Match.bigPile));
             return;
         }
 
+        cardsDrawn = 0;
         var (chosen, place) = Best(moves, move => move.card.currentPile is GamePile column ? column.HiddenCount + 1 : 0);
         Hand.Drag(Pixel(chosen.Grip), Pixel(place.PointToTop(chosen)));
     }

@@ -7,6 +7,9 @@ public abstract class CyclicAnimation : Component
     /// <summary>Off: the object rests where it is, and goes on from there.</summary>
     public bool isPlaying { get; set; } = true;
 
+    /// <summary>It moves, if only for one cycle.</summary>
+    public bool isSwinging => isPlaying || playingOneShot;
+
     /// <summary>Cycles a second.</summary>
     public float velocita { get; set; } = 1;
 
@@ -27,7 +30,7 @@ public abstract class CyclicAnimation : Component
 
     protected override void OnFrame()
     {
-        if (!isPlaying && !playingOneShot) return;
+        if (!isSwinging) return;
         if (!started) TakeStart();
         started = true;
 

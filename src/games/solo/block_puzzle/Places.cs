@@ -30,7 +30,7 @@ internal sealed class Places(BlockPuzzleController game)
         }
 
         game.tray.Sprite = isWide ? uprightTray : tray;
-        game.PieceRoom = (isWide ? new Vector2(360, 170) : new Vector2(216, 300)) / PixelsPerUnit;
+        game.PieceRoom = (isWide ? new Vector2(360, 150) : new Vector2(216, 300)) / PixelsPerUnit;
         ((RectTransform)ScoreController.instance.Transform).AnchoredPosition = isWide ? RecordsWhenWide : Records;
         game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : view);
         game.Get<PointerKeys>()!.Area = isWide

@@ -4,8 +4,8 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.Lumira.Chess2;
 
 /// <summary>
-/// Chess. Whoever cannot move has lost; fifty quiet moves of each side are a tie. Against the computer, which plays blue,
-/// a person begins.
+/// Chess. Whoever cannot move has lost; two bare kings, or fifty quiet moves of each side, are a tie. Against the computer,
+/// which plays blue, a person begins.
 /// </summary>
 public sealed partial class ControllerChess2 : LevelController
 {

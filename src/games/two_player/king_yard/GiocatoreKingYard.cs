@@ -108,6 +108,7 @@ public sealed class GiocatoreKingYard : Component
 
     protected override void OnPhysicsStep()
     {
+        personaggio.KeepInside();
         if (!controller.canTap || isPrendendoDanno) return;
         personaggio.Force = Pace * velocitaCorsa;
         personaggio.TopSpeed = Pace * velocitaMassima;

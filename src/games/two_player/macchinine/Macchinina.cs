@@ -57,10 +57,6 @@ public sealed class Macchinina : Component
         }
     }
 
-    public int ultimoCheckPointToccato => laps.Last;
-
-    public int ultimoWaypointToccato => route.Last;
-
     public int waypointDaRaggiungere => route.Next;
 
     public SnailLook Look { get; set; } = null!;

@@ -85,11 +85,11 @@ public sealed partial class Robot : Component
         particelleScintille.Play();
         Clang(always: cannone);
         Eyes.Show(Mood.Ouch);
-        vita -= danno;
+        vita = Math.Max(0, vita - danno);
         Counter.Show(vita);
         Smoke.Damage = 1 - vita / SmokingLife;
         controller.DiminuisciPunteggioGiocatore(giocatore, danno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
-        if (vita <= 0) controller.Decide(loser: this);
+        if (vita == 0) controller.Decide(loser: this);
     }
 
     protected override void OnPhysicsStep()
