@@ -50,6 +50,16 @@ public sealed class ArcheryTests
     }
 
     [Fact]
+    public void NobodyWaitsForEverForSomebodyWhoKeepsTheirArrows()
+    {
+        Begin(cpu: false);
+        while (Bow.munizioni > 0) ShootPastAll(Bow);
+        Play(8);
+        Assert.False(game.isCambiandoSchema);
+        PlayUntil(() => Bow.munizioni > 0, atMost: 5);
+    }
+
+    [Fact]
     public void AnArrowThatFliesAgainIsAsLargeAsBefore()
     {
         Begin(cpu: false);

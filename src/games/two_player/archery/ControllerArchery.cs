@@ -13,7 +13,12 @@ public sealed class ControllerArchery : LevelController
     private const float PauseAroundChange = 0.3f;
     private const int HatTrick = 3;
 
+    /// <summary>Seconds after which nobody waits any longer for somebody who doesn't shoot.</summary>
+    private const float Patience = 10;
+
     private static readonly StringaTradotta HatTrickWord = new("Hat trick!");
+
+    private float waited;
 
     public SchemaArchery[] schemi { get; set; } = [];
 
@@ -71,7 +76,15 @@ public sealed class ControllerArchery : LevelController
     /// <summary>An arrow has come to its end.</summary>
     public void FrecciaLanciata()
     {
+        waited = 0;
         if (arcoRosso.munizioni < 1 && arcoBlu.munizioni < 1) FineSchema();
+    }
+
+    protected override void OnFrame()
+    {
+        var isOneEmpty = schemaAttivo is not null && (arcoRosso.munizioni == 0 || arcoBlu.munizioni == 0);
+        waited = isOneEmpty ? waited + Clock.Delta : 0;
+        if (waited > Patience) FineSchema();
     }
 
     private IEnumerator CoroutineStart()
