@@ -158,7 +158,9 @@ internal static class ShellWidgets
     public static VideoStreaming AddVideo(this SceneObject part)
     {
         part.AddPicture();
-        var player = part.AddPart("Player", 0, 0, 0, 0).Add<VideoPlayer>(player => player.CornerRadius = 38);
+
+        // A rounder film would let the corners of the picture peep out.
+        var player = part.AddPart("Player", 0, 0, 0, 0).Add<VideoPlayer>(player => player.CornerRadius = 28);
         player.Rect().Stretch();
         return part.Add<VideoStreaming>(streaming => streaming.videoPlayer = player);
     }

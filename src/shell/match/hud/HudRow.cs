@@ -34,7 +34,7 @@ internal sealed record HudRow(
         var free = left + Exit.Place.X + Exit.Scale * ExitWidth / 2 + Margin;
         var half = ToLamp + (Math.Max(FewestLamps, lamps) - 1) * Gap + ToCup + Figure * FigureWidth / 2;
 
-        // Both sides are as far from the middle, also from the exit's.
+        // The row stays in the middle: what the exit takes at one end is left free at the other.
         var scale = MathF.Min(1, -free / half);
         var middle = new Vector2(0, top - Line);
         var toFigure = new Vector2((half - Figure * FigureWidth / 2) * scale, 0);

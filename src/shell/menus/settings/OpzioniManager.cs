@@ -42,9 +42,9 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
 
     public void CaricaImpostazioni()
     {
-        opzioniGrafiche = SaveManager.Carica<OpzioniGrafiche>(GraphicsKey, valoreCriptato: false)
-            ?? new OpzioniGrafiche { fpsMassimi = MostFps };
-        opzioniGrafiche.fpsMassimi = Math.Min(opzioniGrafiche.fpsMassimi, MostFps);
+        var mostFps = MostFps;
+        opzioniGrafiche = SaveManager.Carica<OpzioniGrafiche>(GraphicsKey, valoreCriptato: false) ?? new OpzioniGrafiche { fpsMassimi = mostFps };
+        opzioniGrafiche.fpsMassimi = Math.Min(opzioniGrafiche.fpsMassimi, mostFps);
         opzioniAudio = LoadAudio() ?? new OpzioniAudio();
     }
 
