@@ -1,3 +1,4 @@
+using Corvane.NPlayers.Throw;
 using Corvane.Shared.NPlayers;
 
 /// <summary>
@@ -101,7 +102,8 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
             if (!first.FindChanges().Any()) return;
         }
 
-        Assert.Fail($"{id} doesn't repeat itself.");
+        var differing = first.FindChanges().Select(thing => thing.Name).Distinct();
+        Assert.Fail($"{id} doesn't repeat itself: {string.Join(", ", differing)}.");
     }
 
     private void PlayFrame(int frame, Stroke[] strokes)
@@ -129,6 +131,9 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
         }
 
         Randomness.Seed(opening);
+
+        // Its first matches show more than later ones.
+        ThrowUser.instance.numberOfMatches = 0;
         Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), Difficolta.Medium, cpu, solo: false);
         for (var frame = 0; frame < LongestWait; frame++)
         {
