@@ -12,7 +12,7 @@ public sealed class CollapseBoard
 
     public CollapseBoard(int columns, int rows)
     {
-        Spaces = [.. Enumerable.Range(0, columns * rows).Select(index => new CollapseSpace(index % columns, index / columns))];
+        Spaces = [.. Enumerable.Range(0, columns * rows).Select(index => new CollapseBoardSpace(index % columns, index / columns))];
         foreach (var space in Spaces)
         {
             Connect(space, -1, 0);
@@ -22,28 +22,28 @@ public sealed class CollapseBoard
         }
     }
 
-    public List<CollapseSpace> Spaces { get; }
+    public List<CollapseBoardSpace> Spaces { get; }
 
     /// <summary>The only player who has anything on the board, if there is one.</summary>
     public Player? SoleOwner => Spaces.Select(space => space.Owner).OfType<Player>().Distinct().ToList() is [var owner] ? owner : null;
 
     public int Count(Player player) => Spaces.Count(space => space.Owner == player);
 
-    public static void Place(CollapseSpace space, Player player, int number)
+    public static void Place(CollapseBoardSpace space, Player player, int number)
     {
         space.Owner = player;
         space.Number = number;
     }
 
     /// <summary>True when it will burst now.</summary>
-    public static bool Raise(CollapseSpace space)
+    public static bool Raise(CollapseBoardSpace space)
     {
         space.Number = Math.Min(space.Number + 1, Bursting);
         return space.Number == Bursting;
     }
 
     /// <summary>All of them burst at once. One that was raised twice bursts twice.</summary>
-    public static List<Flight> Burst(IReadOnlyList<CollapseSpace> ready)
+    public static List<Flight> Burst(IReadOnlyList<CollapseBoardSpace> ready)
     {
         foreach (var space in ready)
         {
@@ -55,9 +55,9 @@ public sealed class CollapseBoard
     }
 
     /// <summary>All that flies lands: where nothing stands something new begins, the rest changes sides. Gives those that burst next.</summary>
-    public static List<CollapseSpace> Land(IEnumerable<Flight> flights, Player player)
+    public static List<CollapseBoardSpace> Land(IEnumerable<Flight> flights, Player player)
     {
-        var ready = new List<CollapseSpace>();
+        var ready = new List<CollapseBoardSpace>();
         foreach (var (_, to) in flights)
         {
             if (to.Owner is null)
@@ -73,7 +73,7 @@ public sealed class CollapseBoard
         return ready;
     }
 
-    private void Connect(CollapseSpace space, int column, int row)
+    private void Connect(CollapseBoardSpace space, int column, int row)
     {
         if (Spaces.Find(other => other.Column == space.Column + column && other.Row == space.Row + row) is { } neighbour) space.Neighbours.Add(neighbour);
     }

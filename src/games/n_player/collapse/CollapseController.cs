@@ -21,7 +21,7 @@ public sealed class CollapseController : LevelController
     private const int LongChain = 3;
 
     private readonly HashSet<Player> _playersWithFirstPiece = [];
-    private readonly Dictionary<CollapseSpace, Cup> cups = [];
+    private readonly Dictionary<CollapseBoardSpace, CollapseBoardPiece> cups = [];
     private CollapseCPU _gameCPU = null!;
 
     public CollapseBoard Board { get; set; } = null!;
@@ -32,10 +32,11 @@ public sealed class CollapseController : LevelController
 
     public Template Popcorn { get; set; } = null!;
 
-    /// <summary>A dent for each space; it glows where one may play.</summary>
-    public Dictionary<CollapseSpace, SceneObject> Dents { get; set; } = [];
+    /// <summary>A dent for each space.</summary>
+    public Dictionary<CollapseBoardSpace, SceneObject> Dents { get; } = [];
 
-    public Func<CollapseSpace, SceneObject> GlowOf { get; set; } = null!;
+    /// <summary>They are seen where whoever is in turn may play.</summary>
+    public Dictionary<CollapseBoardSpace, SceneObject> Glows { get; } = [];
 
     public float _expandAnimationDuration { get; set; }
 
@@ -53,13 +54,21 @@ public sealed class CollapseController : LevelController
     public Player _currentPlayerTurn { get; private set; }
 
     /// <summary>Where a person may play now.</summary>
-    public IEnumerable<CollapseSpace> Choices => !canTap || gameWon ? []
-        : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? Board.Spaces.Where(space => space.Owner == _currentPlayerTurn)
-        : Board.Spaces.Where(space => space.Owner is null);
+    public IEnumerable<CollapseBoardSpace> Choices => canTap && !gameWon ? Moves : [];
+
+    /// <summary>A player's own cups; to begin with, any free space.</summary>
+    private IEnumerable<CollapseBoardSpace> Moves
+    {
+        get
+        {
+            Player? owner = _playersWithFirstPiece.Contains(_currentPlayerTurn) ? _currentPlayerTurn : null;
+            return Board.Spaces.Where(space => space.Owner == owner);
+        }
+    }
 
     private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
-    public void OnBoardSpaceTouched(CollapseSpace space)
+    public void OnBoardSpaceTouched(CollapseBoardSpace space)
     {
         if (Choices.Contains(space)) Run(Play(space));
     }
@@ -81,7 +90,7 @@ public sealed class CollapseController : LevelController
     {
         BeginTurn(_currentPlayerTurn.Side);
         canTap = !IsComputersTurn;
-        ShowChoices();
+        Highlight(Moves);
         if (IsComputersTurn) Run(StartCPUTurnRoutine());
     }
 
@@ -92,12 +101,12 @@ public sealed class CollapseController : LevelController
         yield return Play(hasBegun ? _gameCPU.SelectBoardSpaceToPlay() : _gameCPU.SortFirstBoardSpaceToPlay());
     }
 
-    private IEnumerator Play(CollapseSpace space)
+    private IEnumerator Play(CollapseBoardSpace space)
     {
         canTap = false;
-        ShowChoices();
+        Highlight([]);
         var isFirst = _playersWithFirstPiece.Add(_currentPlayerTurn);
-        List<CollapseSpace> ready = [];
+        List<CollapseBoardSpace> ready = [];
         if (isFirst)
         {
             CollapseBoard.Place(space, _currentPlayerTurn, CollapseBoard.AboutToBurst);
@@ -124,7 +133,7 @@ public sealed class CollapseController : LevelController
     }
 
     /// <summary>Bursts follow bursts, each a note higher.</summary>
-    private IEnumerator React(List<CollapseSpace> ready)
+    private IEnumerator React(List<CollapseBoardSpace> ready)
     {
         if (ready.Count == 0) yield break;
         var bursts = 0;
@@ -175,23 +184,23 @@ public sealed class CollapseController : LevelController
         GameFinished(1);
     }
 
-    private void ShowChoices()
+    private void Highlight(IEnumerable<CollapseBoardSpace> spaces)
     {
-        var choices = Choices.ToHashSet();
-        foreach (var space in Board.Spaces) GlowOf(space).Active = choices.Contains(space);
+        var glowing = spaces.ToHashSet();
+        foreach (var (space, glow) in Glows) glow.Active = glowing.Contains(space);
     }
 
     private void ShowCups()
     {
         foreach (var space in Board.Spaces.Where(space => space.Owner is not null))
         {
-            if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<Cup>()!;
+            if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<CollapseBoardPiece>()!;
             var threat = space.Neighbours.Find(neighbour => neighbour.Owner is { } other && other != space.Owner && neighbour.Number >= CollapseBoard.AboutToBurst);
             cup.Show(space.Owner!.Value - Player.RED, space.Number, threat is null ? null : Dents[threat].Transform);
         }
     }
 
-    private void ShowBurst(CollapseSpace space, int number)
+    private void ShowBurst(CollapseBoardSpace space, int number)
     {
         var place = Dents[space].Transform.Position;
         cups.Remove(space, out var cup);
