@@ -42,8 +42,8 @@ public sealed class CollapseBoard
         return space.Number == Bursting;
     }
 
-    /// <summary>All of them burst at once. One that was raised twice bursts twice.</summary>
-    public static List<Flight> Burst(IReadOnlyList<CollapseBoardSpace> ready)
+    /// <summary>All of them burst at once. One that was raised twice bursts twice. Gives the spaces that are hit, as often as they are.</summary>
+    public static List<CollapseBoardSpace> Burst(IReadOnlyList<CollapseBoardSpace> ready)
     {
         foreach (var space in ready)
         {
@@ -51,23 +51,23 @@ public sealed class CollapseBoard
             space.Number = 0;
         }
 
-        return [.. from space in ready from neighbour in space.Neighbours select new Flight(space, neighbour)];
+        return [.. ready.SelectMany(space => space.Neighbours)];
     }
 
     /// <summary>All that flies lands: where nothing stands something new begins, the rest changes sides. Gives those that burst next.</summary>
-    public static List<CollapseBoardSpace> Land(IEnumerable<Flight> flights, Player player)
+    public static List<CollapseBoardSpace> Land(IEnumerable<CollapseBoardSpace> hit, Player player)
     {
         var ready = new List<CollapseBoardSpace>();
-        foreach (var (_, to) in flights)
+        foreach (var space in hit)
         {
-            if (to.Owner is null)
+            if (space.Owner is null)
             {
-                Place(to, player, number: 1);
+                Place(space, player, number: 1);
                 continue;
             }
 
-            to.Owner = player;
-            if (Raise(to)) ready.Add(to);
+            space.Owner = player;
+            if (Raise(space)) ready.Add(space);
         }
 
         return ready;

@@ -35,7 +35,7 @@ public sealed class CollapseController : LevelController
     /// <summary>A dent for each space.</summary>
     public Dictionary<CollapseBoardSpace, SceneObject> Dents { get; } = [];
 
-    /// <summary>They are seen where whoever is in turn may play.</summary>
+    /// <summary>They are seen below the cups of whoever is in turn, and where a person may begin.</summary>
     public Dictionary<CollapseBoardSpace, SceneObject> Glows { get; } = [];
 
     public float _expandAnimationDuration { get; set; }
@@ -54,17 +54,11 @@ public sealed class CollapseController : LevelController
     public Player _currentPlayerTurn { get; private set; }
 
     /// <summary>Where a person may play now.</summary>
-    public IEnumerable<CollapseBoardSpace> Choices => canTap && !gameWon ? Moves : [];
+    public IEnumerable<CollapseBoardSpace> Choices => !canTap || gameWon ? []
+        : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? OwnSpaces
+        : Board.Spaces.Where(space => space.Owner is null);
 
-    /// <summary>A player's own cups; to begin with, any free space.</summary>
-    private IEnumerable<CollapseBoardSpace> Moves
-    {
-        get
-        {
-            Player? owner = _playersWithFirstPiece.Contains(_currentPlayerTurn) ? _currentPlayerTurn : null;
-            return Board.Spaces.Where(space => space.Owner == owner);
-        }
-    }
+    private IEnumerable<CollapseBoardSpace> OwnSpaces => Board.Spaces.Where(space => space.Owner == _currentPlayerTurn);
 
     private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
@@ -90,7 +84,7 @@ public sealed class CollapseController : LevelController
     {
         BeginTurn(_currentPlayerTurn.Side);
         canTap = !IsComputersTurn;
-        Highlight(Moves);
+        Highlight(OwnSpaces.Concat(Choices));
         if (IsComputersTurn) Run(StartCPUTurnRoutine());
     }
 
@@ -140,7 +134,7 @@ public sealed class CollapseController : LevelController
         do
         {
             yield return Wait.Seconds(ExpandDelay);
-            var flights = CollapseBoard.Burst(ready);
+            var hit = CollapseBoard.Burst(ready);
             var popcorn = new List<SceneObject>();
             foreach (var space in ready.Distinct())
             {
@@ -151,10 +145,10 @@ public sealed class CollapseController : LevelController
 
             yield return Wait.Seconds(_expandAnimationDuration);
             popcorn.ForEach(static item => item.Destroy());
-            if (flights.Exists(flight => flight.To.Owner == PlayerMethods.Invert(_currentPlayerTurn))) _stealPieceAudio.Play();
-            ready = CollapseBoard.Land(flights, _currentPlayerTurn);
+            if (hit.Exists(space => space.Owner == PlayerMethods.Invert(_currentPlayerTurn))) _stealPieceAudio.Play();
+            ready = CollapseBoard.Land(hit, _currentPlayerTurn);
             ShowCups();
-            foreach (var landed in flights.Select(flight => flight.To).Distinct()) cups[landed].Squash();
+            foreach (var space in hit.Distinct()) cups[space].Squash();
         }
         while (ready.Count > 0 && Board.SoleOwner is null);
 
