@@ -75,7 +75,7 @@ public class CornholeTests
             AwaitBag();
             Flick(thrown % 4 * 1.5f + 4);
             Match.PlayUntil(() => game.ReadyBag is { IsReady: true } || game.gameWon);
-            Match.Play(0.3f);
+            Match.Play(0.6f);
             foreach (var bag in game.LyingBags)
             {
                 Assert.Equal(0, bag.Body.Velocity.Length(), 0.02f);

@@ -48,7 +48,7 @@ internal static class CornholeTemplate
             cornhole.maxSpeedToEnterHole = [9.6f, 8, 8];
             cornhole.bagFoldIntensity = 0.9f;
             cornhole.bagMaxDragHeight = 7;
-            cornhole.bagLandedDrag = 2.56f;
+            cornhole.bagLandedDrag = 4.2f;
             cornhole.bagScale = 1;
             cornhole.bagStopSpeed = 0.3f;
             cornhole.delayAfterThrow = 0.15f;
