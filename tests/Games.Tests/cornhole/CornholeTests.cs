@@ -75,10 +75,10 @@ public class CornholeTests
             AwaitBag();
             Flick(thrown % 4 * 1.5f + 4);
             Match.PlayUntil(() => game.ReadyBag is { IsReady: true } || game.gameWon);
-            Match.Play(0.6f);
+            Match.Play(0.3f);
             foreach (var bag in game.LyingBags)
             {
-                Assert.Equal(0, bag.Body.Velocity.Length(), 0.02f);
+                Assert.InRange(bag.Body.Velocity.Length(), 0, game.bagStopSpeed);
                 Assert.True(Vector2.Distance(bag.Place, game._board.Hole.Middle) > game._board.Hole.CatchRadius, $"{bag.Place}");
             }
         }

@@ -74,7 +74,7 @@ public sealed partial class CornBag : Component
         Shape.Edges = controller._board.Edges;
         Picture.Get<SortingGroup>()!.SortingOrder = controller.bagSortingOrder + bagId;
         Transform.LocalScale = Vector3.Zero;
-        TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetDelay(bagId * GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     /// <summary>It is the next one, and hops to the throwing spot, where it grows until it may be taken.</summary>
