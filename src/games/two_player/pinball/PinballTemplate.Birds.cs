@@ -41,7 +41,7 @@ internal static partial class PinballTemplate
         var hinge = beak.Add<HingeJoint2D>(joint =>
         {
             joint.Limits = turn > 0 ? (0, Lowered - Lifted) : (Lifted - Lowered, 0);
-            joint.MaxMotorTorque = 700;
+            joint.MaxMotorTorque = 1500;
         });
         return beak.Add<BraccioPinball>(b =>
         {
