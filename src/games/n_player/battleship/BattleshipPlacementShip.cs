@@ -45,6 +45,11 @@ public sealed class BattleshipPlacementShip : Component
 
     public bool IsPlaced => PlacedShip is not null;
 
+    /// <summary>Those below it, wherever it is now.</summary>
+    public IEnumerable<BattleshipCell> CellsBelow => Enumerable.Range(0, Size)
+        .Select(i => Tub.Board[Tub.Round(Tub.ToCells(Transform.Position)) + Tail + Direction * i])
+        .OfType<BattleshipCell>();
+
     private Vector2Int Direction => BattleshipShip.DirectionOf(Rotation);
 
     /// <summary>Its tail, seen from the cell by which it is held.</summary>
@@ -78,6 +83,14 @@ public sealed class BattleshipPlacementShip : Component
         ShowLegality(Tub.Round(Tub.ToCells(Transform.Position)));
     }
 
+    /// <summary>It is let go. Where a part of it is over the bath, all of it goes in; else it waits again.</summary>
+    public void Drop()
+    {
+        IsInsideBoard |= CellsBelow.Any();
+        if (IsInsideBoard) PlaceShip();
+        else ResetPlacement();
+    }
+
     /// <summary>A finger is on it: it is as large as in the bath.</summary>
     public void TakeUp()
     {
@@ -105,14 +118,16 @@ public sealed class BattleshipPlacementShip : Component
     }
 
     /// <summary>Chance has laid it there.</summary>
-    public void SetPlacedShip(BattleshipShip ship)
+    public void SetPlacedShip(BattleshipShip ship, bool isAnimated)
     {
         PlacedShip = ship;
         IsInsideBoard = true;
         SetRotation(ship.Rotation);
         SetOpacity(1);
         Transform.LocalScale = Vector3.One;
-        TarselTween.Muovi(Owner, Tub.PlaceOf(ship.Cells[(Size - 1) / 2].Position), AutoPlacementAnimationTime).SetCancellaTweenSimili();
+        var place = Tub.PlaceOf(ship.Cells[(Size - 1) / 2].Position);
+        if (isAnimated) TarselTween.Muovi(Owner, place, AutoPlacementAnimationTime).SetCancellaTweenSimili();
+        else Transform.Position = place;
     }
 
     /// <summary>Takes it up, also while it is on its way.</summary>

@@ -20,6 +20,7 @@ internal static partial class BattleshipTemplate
     private const int IconOrder = 3;
     private const int ToyOrder = 5;
     private const int VictimOrder = 7;
+    private const int CrosshairOrder = 10;
     private const int ShadeOrder = 20;
     private const int CanonOrder = 25;
 
@@ -111,6 +112,9 @@ internal static partial class BattleshipTemplate
             tub.Board = new BattleshipBoard(Columns, Rows, gapBetweenShips: true);
             tub.CellSize = CellSize;
             tub.Foam = new Template("Foam", foam => foam.AddPicture($"{Folder}/foam", FoamOrder));
+            tub.Crosshair = new SceneObject("Crosshair", item) { Active = false };
+            tub.Crosshair.AddPicture($"{Folder}/crosshair", CrosshairOrder);
+            tub.Crosshair.Add<Transizione>();
             tub.Ripple = new Template("Ripple", ripple => ripple.AddPicture($"{Folder}/ripple", MarkOrder));
             tub.Victim = new Template("Victim", victim =>
             {
