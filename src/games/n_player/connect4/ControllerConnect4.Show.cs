@@ -6,11 +6,12 @@ namespace Corvane.NPlayers.Connect4;
 /// <content>What the machine shows.</content>
 public sealed partial class ControllerConnect4
 {
-    private const float PonderingStep = 0.28f;
+    /// <summary>Before a bar joins the winning row.</summary>
+    private const float BarDelay = 1;
 
     /// <summary>How long the bar is seen, before what it joins is paid out one by one.</summary>
-    private const float BarTime = 1.6f;
-    private const float BarGrowth = 0.35f;
+    private const float BarTime = 1;
+    private const float BarGrowth = 0.25f;
     private const float PayoutPause = 0.16f;
     private const float PayoutTime = 0.4f;
     private const float PayoutPitchStep = 0.12f;
@@ -18,7 +19,6 @@ public sealed partial class ControllerConnect4
     private const float BarOverhang = 0.9f;
     private const float ColumnPitchStep = 0.07f;
 
-    private Sequence? pondering;
     private int _lastHighlightedCol = -1;
     private SceneObject? chosen;
 
@@ -88,9 +88,11 @@ public sealed partial class ControllerConnect4
         if (choice is not null) Aim(Array.IndexOf(Slots, choice));
     }
 
-    private void ShowTurn()
+    /// <summary>What a person will drop floats above the machine.</summary>
+    private void ShowFloating()
     {
-        foreach (var piece in _floatingPiece) piece.Owner.Active = piece == Floating;
+        if (Floating.Owner.Active) return;
+        Floating.Owner.Active = true;
         Floating.Transform.Position = PlaceOf(Columns / 2, -1);
         TarselTween.Scala(Floating.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
@@ -98,7 +100,7 @@ public sealed partial class ControllerConnect4
     private Connect4Pin Place(int column, int row)
     {
         Hover(-1);
-        foreach (var piece in _floatingPiece) piece.Owner.Active = false;
+        Floating.Owner.Active = false;
         var pin = (CurrentTurn == Player.RED ? _rPiece : _bPiece).Instantiate(PlaceOf(column, -1), Owner).Get<Connect4Pin>()!;
         pins[column, row] = pin;
         Drop(column, row);
@@ -116,34 +118,13 @@ public sealed partial class ControllerConnect4
         });
     }
 
-    /// <summary>The computer's carton wanders to and fro while it thinks.</summary>
-    private void Ponder(bool isPondering)
-    {
-        pondering?.Stop();
-        if (isPondering) pondering = Run(Wander());
-    }
-
-    private IEnumerator Wander()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(PonderingStep);
-            Hover(Randomness.Range(0, Columns));
-        }
-    }
-
-    private IEnumerator ShowChoice(int column)
-    {
-        Hover(column);
-        yield return Wait.Seconds(PonderingStep);
-    }
-
     /// <summary>A bar joins them, the machine pays them out, and whatever lay on them falls.</summary>
     private IEnumerator PayOut(List<(int Column, int Row)> line)
     {
         var winners = line.ConvertAll(cell => pins[cell.Column, cell.Row]!);
         foreach (var pin in pins) pin?.Figure.Eyes.Target = Hatch;
         foreach (var pin in winners) pin.Figure.Eyes.Mood = Mood.Hooray;
+        yield return Wait.Seconds(BarDelay);
         yield return ShowWinningLine(winners[0].Transform.Position, winners[^1].Transform.Position);
         for (var i = 0; i < winners.Count; i++)
         {
