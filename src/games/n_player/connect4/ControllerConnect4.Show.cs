@@ -16,7 +16,10 @@ public sealed partial class ControllerConnect4
     private const float PayoutTime = 0.4f;
     private const float PayoutPitchStep = 0.12f;
     private const float PayoutDistance = 0.8f;
+
+    /// <summary>A slanting bar is seen between the coins anyway, and would leave the window.</summary>
     private const float BarOverhang = 0.9f;
+    private const float SlantingBarOverhang = 0.3f;
     private const float ColumnPitchStep = 0.07f;
 
     private int _lastHighlightedCol = -1;
@@ -145,7 +148,8 @@ public sealed partial class ControllerConnect4
         _winnerLine.Active = true;
         _winnerLine.Transform.Position = (first + last) / 2;
         _winnerLine.Transform.Angle = Rotations.Of((last - first).ToVector2());
-        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + BarOverhang, BarGrowth).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        var overhang = _board.WinningRotation is 0 or 90 ? BarOverhang : SlantingBarOverhang;
+        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + overhang, BarGrowth).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         _winnerLineSoundEffect.Play();
         yield return Wait.Seconds(BarTime);
         TarselTween.ScalaY(_winnerLine, 0, 0.15f);
