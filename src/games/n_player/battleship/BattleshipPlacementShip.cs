@@ -33,6 +33,9 @@ public sealed class BattleshipPlacementShip : Component
 
     public Figure Figure { get; set; } = null!;
 
+    /// <summary>It rocks as long as it waits to be laid.</summary>
+    public Rotazione Rocking { get; set; } = null!;
+
     /// <summary>The water that takes it away.</summary>
     public SceneObject Whirl { get; set; } = null!;
 
@@ -104,8 +107,14 @@ public sealed class BattleshipPlacementShip : Component
         if (IsPlaced) return;
         var held = Tub.Round(KeepInside(Tub.ToCells(Transform.Position)));
         Transform.Position = Tub.PlaceOf(held);
-        if (ShowLegality(held)) PlacedShip = Tub.Board.PlaceShip(ID, Size, Rotation, held + Tail);
-        else Figure.Eyes.Show(Mood.Ouch);
+        if (!ShowLegality(held))
+        {
+            Figure.Eyes.Show(Mood.Ouch);
+            return;
+        }
+
+        PlacedShip = Tub.Board.PlaceShip(ID, Size, Rotation, held + Tail);
+        LieStill();
     }
 
     /// <summary>A quarter turn, inside the board.</summary>
@@ -121,6 +130,7 @@ public sealed class BattleshipPlacementShip : Component
     public void SetPlacedShip(BattleshipShip ship, bool isAnimated)
     {
         PlacedShip = ship;
+        LieStill();
         IsInsideBoard = true;
         SetRotation(ship.Rotation);
         SetOpacity(1);
@@ -143,6 +153,7 @@ public sealed class BattleshipPlacementShip : Component
     {
         RemoveShip();
         IsInsideBoard = false;
+        Rocking.isPlaying = true;
         SetRotation(0);
         SetOpacity(1);
         Transform.LocalScale = new Vector3(StandbySize);
@@ -186,6 +197,12 @@ public sealed class BattleshipPlacementShip : Component
         Figure.SortingOrder -= 10;
         Figure.Eyes.Mood = Mood.Asleep;
         SetOpacity(0.35f);
+    }
+
+    private void LieStill()
+    {
+        Rocking.isPlaying = false;
+        Figure.Transform.LocalAngle = 0;
     }
 
     private Vector2 KeepInside(Vector2 held)

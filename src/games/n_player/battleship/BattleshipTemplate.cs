@@ -27,6 +27,9 @@ internal static partial class BattleshipTemplate
     /// <summary>The largest first.</summary>
     private static readonly (string Picture, int Size, float FaceWay)[] Fleet = [("octopus", 4, 1.35f), ("submarine", 3, 0.82f), ("boat", 2, 0.38f)];
 
+    /// <summary>A few degrees to and fro, in turns.</summary>
+    private static readonly Curve Rocking = Curve.Smooth((0, 0), (0.25f, 0.011f), (0.75f, -0.011f), (1, 0));
+
     private static readonly float[] TubHeights = [-2.68f, 2.08f];
 
     /// <summary>The part of the playfield that a wide window shows: the baths stand in its middle, below the scores.</summary>
@@ -146,6 +149,7 @@ internal static partial class BattleshipTemplate
             toy.Figure = item.AddFigure($"{Folder}/{picture}-0", ToyOrder, face: Vector2.Zero, faceSize: 0.6f);
             toy.Figure.Eyes.Head = null;
             toy.Figure.Owner.Add<SpriteGroup>();
+            toy.Rocking = toy.Figure.Owner.Add<Rotazione>(rocking => (rocking.curva, rocking.velocita) = (Rocking, 0.7f));
         });
     }
 
