@@ -83,10 +83,16 @@ internal static class Connect4Template
         area.Add<BoxCollider2D>(box => box.Size = new Vector2(5.6f, 6.6f));
         area.Add<Touchable>(touchable =>
         {
-            touchable.eventiTocco.onPress += touch => game.Aim(ColumnAt(touch));
-            touchable.eventiTocco.onKeep += touch => game.Aim(touch.isOnGameObject ? ColumnAt(touch) : -1);
+            touchable.eventiTocco.onPress += Aim;
+            touchable.eventiTocco.onKeep += Aim;
             touchable.eventiTocco.onRelease += touch => game.PinRelease(touch.isOnGameObject ? ColumnAt(touch) : -1);
         });
+
+        void Aim(Tocco touch)
+        {
+            if (touch.isOnGameObject) game.Aim(ColumnAt(touch), touch.posizioneWorld.X);
+            else game.Aim(-1);
+        }
     }
 
     private static int ColumnAt(Tocco touch) =>

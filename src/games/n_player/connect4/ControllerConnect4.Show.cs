@@ -67,19 +67,13 @@ public sealed partial class ControllerConnect4
 
     private Figure Floating => _floatingPiece[CurrentTurn - Player.RED];
 
-    /// <summary>The next coin floats over that column; at -1 over the middle.</summary>
-    public void Hover(int column)
+    /// <summary>The next coin floats over that column, or where the finger is; at -1 over the middle.</summary>
+    public void Hover(int column, float? finger = null)
     {
-        if (column == _lastHighlightedCol) return;
-        _lastHighlightedCol = column;
-        for (var i = 0; i < Columns; i++)
-        {
-            TarselTween.Alpha(_BoardBackgroudHighlights[i], i == column ? 1 : 0, _highlightTime).SetCancellaTweenSimili();
-        }
-
-        if (column >= 0) _highlightingColumnSoundEffect.Play(pitch: 1 + ColumnPitchStep * column, volume: 0.5f, channel: 3);
-        var x = PlaceOf(column < 0 ? Columns / 2 : column, -1).X;
-        TarselTween.MuoviX(Floating.Owner, x, 0.08f).SetCancellaTweenSimili();
+        if (column != _lastHighlightedCol) Highlight(column);
+        else if (finger is null) return;
+        var x = finger ?? PlaceOf(column < 0 ? Columns / 2 : column, -1).X;
+        TarselTween.MuoviX(Floating.Owner, Math.Clamp(x, PlaceOf(0, -1).X, PlaceOf(Columns - 1, -1).X), 0.08f).SetCancellaTweenSimili();
     }
 
     protected override void OnFrame()
@@ -91,18 +85,32 @@ public sealed partial class ControllerConnect4
         if (choice is not null) Aim(Array.IndexOf(Slots, choice));
     }
 
+    private void Highlight(int column)
+    {
+        _lastHighlightedCol = column;
+        for (var i = 0; i < Columns; i++)
+        {
+            TarselTween.Alpha(_BoardBackgroudHighlights[i], i == column ? 1 : 0, _highlightTime).SetCancellaTweenSimili();
+        }
+
+        if (column >= 0) _highlightingColumnSoundEffect.Play(pitch: 1 + ColumnPitchStep * column, volume: 0.5f, channel: 3);
+    }
+
     /// <summary>What a person will drop floats above the machine.</summary>
     private void ShowFloating()
     {
         if (Floating.Owner.Active) return;
         Floating.Owner.Active = true;
+
+        // It may have been on its way when it fell.
+        TarselTween.Cancella(Floating.Owner);
         Floating.Transform.Position = PlaceOf(Columns / 2, -1);
         TarselTween.Scala(Floating.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     private Connect4Pin Place(int column, int row)
     {
-        Hover(-1);
+        Highlight(-1);
         Floating.Owner.Active = false;
         var pin = (CurrentTurn == Player.RED ? _rPiece : _bPiece).Instantiate(PlaceOf(column, -1), Owner).Get<Connect4Pin>()!;
         pins[column, row] = pin;

@@ -32,10 +32,11 @@ public sealed partial class ControllerConnect4 : LevelController
 
     public bool IsFree(int column) => IsInputEnabled && column >= 0 && _board.ColumnFree(column);
 
-    /// <summary>A finger is over that column, or at -1 over none.</summary>
-    public void Aim(int column)
+    /// <summary>Somebody means that column, or at -1 none.</summary>
+    /// <param name="finger">How far to the right it is, if there is one.</param>
+    public void Aim(int column, float? finger = null)
     {
-        if (IsInputEnabled) Hover(column);
+        if (IsInputEnabled) Hover(column, finger);
     }
 
     /// <summary>It lets go there. Over a full column nothing happens.</summary>
