@@ -7,7 +7,7 @@ namespace Corvane.NPlayers.Battleship;
 /// <content>Red hides its toys, then blue.</content>
 public sealed partial class ControllerBattleship
 {
-    /// <summary>For which it is read that the time is up, before missing toys are laid, and again after that.</summary>
+    /// <summary>When the time is up: before missing toys are laid, and again after that.</summary>
     private const float MessageTime = 0.5f;
 
     /// <summary>Before the computer begins to hide its toys.</summary>
@@ -180,9 +180,10 @@ public sealed partial class ControllerBattleship
     /// <param name="hideShips">They disappear, and nobody knows where.</param>
     private IEnumerator PlaceRemainingShipsAtRandom(float timeBetweenShips, bool hideShips = false)
     {
-        var isAnew = OwnTub.IsComplete;
+        var tub = OwnTub;
+        var isAnew = tub.IsComplete;
         if (isAnew) ClearPlacedShips();
-        while (Array.Find(OwnTub.Toys, toy => !toy.IsPlaced) is { } toy)
+        while (Array.Find(tub.Toys, toy => !toy.IsPlaced) is { } toy)
         {
             Audio.DragShip.Play(randomPitch: 0.04f);
             if (hideShips) Effects.Dust(toy.Transform.Position, Color.White);
@@ -191,7 +192,7 @@ public sealed partial class ControllerBattleship
 
             // Somebody may have laid it meanwhile.
             if (toy.IsPlaced) continue;
-            if (OwnTub.Board.PlaceShipRandom(toy.ID, toy.Size) is { } ship) toy.SetPlacedShip(ship, isAnimated: !isAnew);
+            if (tub.Board.PlaceShipRandom(toy.ID, toy.Size) is { } ship) toy.SetPlacedShip(ship, isAnimated: !isAnew);
             else ClearPlacedShips();
         }
 

@@ -16,9 +16,9 @@ public sealed partial class ControllerConnect4
     private const float PayoutTime = 0.4f;
     private const float PayoutPitchStep = 0.12f;
     private const float PayoutDistance = 0.8f;
-
-    /// <summary>A slanting bar is seen between the coins anyway, and would leave the window.</summary>
     private const float BarOverhang = 0.9f;
+
+    /// <summary>A longer one would leave the machine's window.</summary>
     private const float SlantingBarOverhang = 0.3f;
     private const float ColumnPitchStep = 0.07f;
 
