@@ -194,6 +194,8 @@ internal static class ThrowTemplate
         head.AddPicture(Sprite.Load($"throw/head-{side.Name}"));
         var cross = head.AddPart("Cross", 0, 0, 92, 92);
         cross.AddPicture(Sprite.Load("throw/cross"));
+
+        // Drawn for red, whose head looks to the right.
         cross.Transform.LocalScale = new Vector3(side.Forward, 1, 1);
         cross.Active = false;
         return item.Add<ThrowHealthBar>(bar =>
