@@ -37,7 +37,7 @@ internal static partial class BattleshipTemplate
     private static void AddMessages(BattleshipPlayerContainer panel, Side side)
     {
         panel._1stPlayerMessage = new SceneObject("Message", panel.Owner) { Active = false };
-        AddText(Place(panel._1stPlayerMessage, (60, 110), whenWide: (0, -60)), 0.42f).Text = side == Side.Red
+        AddText(Place(panel._1stPlayerMessage, (60, 110), whenWide: (0, -60)), 0.36f).Text = side == Side.Red
             ? new StringaTradotta("Blue, close your eyes!")
             : new StringaTradotta("Wake up, Blue!\nRed, close your eyes!");
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
