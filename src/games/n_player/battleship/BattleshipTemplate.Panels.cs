@@ -63,10 +63,10 @@ internal static partial class BattleshipTemplate
     private static SceneObject Place(SceneObject parent, (float X, float Y) place, (float X, float Y) whenWide) =>
         parent.AddItem(place.X / PixelsPerUnit, place.Y / PixelsPerUnit).InWideWindow(whenWide.X / PixelsPerUnit, whenWide.Y / PixelsPerUnit);
 
-    private static TextRenderer AddText(SceneObject item, float size, float width = 3.2f) => item.Add<TextRenderer>(text =>
+    private static TextRenderer AddText(SceneObject item, float size) => item.Add<TextRenderer>(text =>
     {
         text.Size = size;
-        text.Width = width;
+        text.Width = 3.3f;
         text.Color = Palette.Ink;
         text.SortingOrder = MarkOrder;
     });
