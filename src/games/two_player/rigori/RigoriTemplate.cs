@@ -123,7 +123,8 @@ internal static partial class RigoriTemplate
         return root.Add<KeyHints>(hints =>
         {
             hints.OfKicker = [.. Enum.GetValues<Side>().Select(side => AddKeys(
-                root, side, ball + new Vector2(side.Forward * KeysFromBall, 0), (HandKey.Left, -0.34f, 0), (HandKey.Up, 0, 0.4f), (HandKey.Right, 0.34f, 0)))];
+                root, side, ball + new Vector2(side.Forward * KeysFromBall, 0),
+                (HandKey.Left, -0.34f, 0), (HandKey.Up, 0, 0.4f), (HandKey.Right, 0.34f, 0)))];
             hints.OfKeeper = [.. Enum.GetValues<Side>().Select(side => AddKeys(
                 root, side, keeper, (HandKey.Left, -1.05f, 0.5f), (HandKey.Right, 1.05f, 0.5f)))];
         });
