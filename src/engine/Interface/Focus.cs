@@ -81,7 +81,7 @@ internal static class Focus
     private static void Use(MenuKey key)
     {
         var reachable = FindReachable();
-        var (at, main) = (reachable.IndexOf(Current!), reachable.Find(static element => element.IsMain));
+        var (at, main) = (reachable.IndexOf(Current!), reachable.Find(static element => element.IsMain && IsInView(element)));
         if (key == MenuKey.Confirm)
         {
             // It ends no text that is being written.
@@ -174,6 +174,17 @@ internal static class Focus
         }
 
         return false;
+    }
+
+    private static bool IsInView(Selectable element)
+    {
+        var point = CenterOf(element);
+        for (var at = element.Transform.Parent; at is not null; at = at.Parent)
+        {
+            if (at.Owner.Get<ScrollView>() is { Running: true } view && !view.Rect().ContainsScreenPoint(point)) return false;
+        }
+
+        return true;
     }
 
     private static Vector2 CenterOf(Component element)
