@@ -176,20 +176,24 @@ internal static class Focus
         return false;
     }
 
+    /// <summary>No list has scrolled its upper edge away.</summary>
     private static bool IsInView(Selectable element)
     {
-        var point = CenterOf(element);
+        var area = element.Rect().Rect;
+        var edge = PlaceOf(element, new Vector2(area.Center.X, area.Top));
         for (var at = element.Transform.Parent; at is not null; at = at.Parent)
         {
-            if (at.Owner.Get<ScrollView>() is { Running: true } view && !view.Rect().ContainsScreenPoint(point)) return false;
+            if (at.Owner.Get<ScrollView>() is { Running: true } view && !view.Rect().ContainsScreenPoint(edge)) return false;
         }
 
         return true;
     }
 
-    private static Vector2 CenterOf(Component element)
+    private static Vector2 CenterOf(Component element) => PlaceOf(element, element.Rect().Rect.Center);
+
+    private static Vector2 PlaceOf(Component element, Vector2 point)
     {
-        var center = element.Rect().ToWorld(new Vector3(element.Rect().Rect.Center, 0));
-        return new Vector2(center.X, center.Y);
+        var place = element.Rect().ToWorld(new Vector3(point, 0));
+        return new Vector2(place.X, place.Y);
     }
 }

@@ -104,7 +104,7 @@ public sealed class CatalogueTests : IDisposable
         List.ScrollToSinglePlayer();
         shell.Play(1);
         var firstInView = StartedShell.Controller.gameButtonsContainer.Transform.Children
-            .First(tile => List.scrollRect.Rect().ContainsScreenPoint(tile.Position2D));
+            .First(tile => List.scrollRect.Rect().ContainsScreenPoint(tile.Position2D + new Vector2(0, GameTile.Height / 2)));
         Confirm();
         Assert.NotEqual("101_A", firstInView.Owner.Name);
         Assert.Equal(firstInView.Owner.Name, StartedShell.Controller.giocoSelezionato.id);
