@@ -55,7 +55,8 @@ public static partial class Utils
         stream.Write(Encoding.UTF8.GetBytes(data));
     }
 
-    public static BinaryWriter GetBrotliCompressedWriter(string outputFilename) => new(CreateBrotliFile(outputFilename));
+    public static BinaryWriter GetBrotliCompressedWriter(string outputFilename) =>
+        new(new BrotliStream(File.Create(outputFilename), CompressionMode.Compress));
 
     public static BitWriter GetBrotliCompressedBitWriter(string outputFilename) => new(CreateBrotliFile(outputFilename));
 

@@ -26,8 +26,8 @@ public static partial class Utils
     public static string AsString<TKey, TValue>(KeyValuePair<TKey, TValue> pair) => $"{AsString(pair.Key)}:{AsString(pair.Value)}";
 
     /// <summary>As JSON.</summary>
+    public static string AsString<T>(T v) => JsonText.Write(v);
+
     /// <summary>As "[1, 2, 3]", or "null".</summary>
     public static string AsString2<T>(IEnumerable<T>? l) => l.AsString2();
-
-    public static string AsString<T>(T v) => JsonText.Write(v);
 }

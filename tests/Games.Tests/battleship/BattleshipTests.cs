@@ -81,6 +81,16 @@ public sealed class BattleshipTests
         Assert.All(bath.Toys, toy => Assert.True(toy.IsPlaced || toy.IsInsideBoard || toy == bath.Toys[2]));
     }
 
+    /// <summary>Its face is over the bath; the cell by which it is held isn't.</summary>
+    [Fact]
+    public void AToyThatReachesTheBathGoesInWholly()
+    {
+        var game = BeginHiding();
+        var octopus = game.Tubs[0].Toys[0];
+        DragTo(octopus, new Vector2Int(-1, 3));
+        Assert.Equal([0, 1, 2, 3], octopus.PlacedShip!.Cells.Select(cell => cell.Position.X));
+    }
+
     [Fact]
     public void ToysThatLeaveNoRoomAreLaidAnew()
     {

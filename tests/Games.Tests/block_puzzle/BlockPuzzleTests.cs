@@ -50,7 +50,7 @@ public class BlockPuzzleTests
         Start(Difficolta.Hard, "o", new Grid(rows));
         Drag(Tray[0], 0, 0);
         Drag(Tray[0], 0, 4);
-        Assert.Equal($"{18 + 2 * 18}", Score);
+        Assert.Equal(($"{18 + 2 * 18}", "2x Streak"), (Score, Game.streakText.Text));
         Drag(Tray[0], 0, 6);
         Drag(Tray[0], 0, 8);
         Assert.Equal($"{54 + 1 + 18}", Score);

@@ -40,7 +40,7 @@ public sealed class CollapseTests
         {
             var game = new CollapseBoard(3, 6);
             foreach (var space in game.Spaces) CollapseBoard.Place(space, random.Next(2) == 0 ? Player.RED : Player.BLUE, random.Next(1, 4));
-            List<CollapseSpace> ready = [game.Spaces[random.Next(game.Spaces.Count)]];
+            List<CollapseBoardSpace> ready = [game.Spaces[random.Next(game.Spaces.Count)]];
             var waves = 0;
             for (CollapseBoard.Place(ready[0], Player.RED, 4); ready.Count > 0 && game.SoleOwner is null; waves++) ready = CollapseBoard.Land(CollapseBoard.Burst(ready), Player.RED);
             Assert.True(waves < 60);
@@ -72,5 +72,5 @@ public sealed class CollapseTests
         Assert.NotNull(game.Board.SoleOwner);
     }
 
-    private CollapseSpace At(int column, int row) => board.Spaces[3 * row + column];
+    private CollapseBoardSpace At(int column, int row) => board.Spaces[3 * row + column];
 }

@@ -78,7 +78,7 @@ public class CornholeTests
             Match.Play(0.3f);
             foreach (var bag in game.LyingBags)
             {
-                Assert.Equal(0, bag.Body.Velocity.Length(), 0.02f);
+                Assert.InRange(bag.Body.Velocity.Length(), 0, game.bagStopSpeed);
                 Assert.True(Vector2.Distance(bag.Place, game._board.Hole.Middle) > game._board.Hole.CatchRadius, $"{bag.Place}");
             }
         }

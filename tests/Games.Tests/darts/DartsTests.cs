@@ -75,6 +75,9 @@ public sealed class DartsTests
         }
 
         Assert.Equal(game._targetScore, game.GetPlayerScore(Player.BLUE));
+
+        // The further it leads, the worse it aims.
+        Assert.Equal(game.difficultyInvervalMedium.Y, game.difficultyCalculated, 0.001f);
     }
 
     private void Begin(bool cpu)

@@ -24,7 +24,7 @@ public sealed class MancalaTests
     {
         // The last acorn of pit 9 gives another move, with which pit 7 robs ten.
         var board = Parse("0 0 0 10 0 1 0 1 0 4 0 0 0 0");
-        Assert.Equal(9, Bot.RankMoves(board, maxDepth: 3, CancellationToken.None)[^1]);
+        Assert.Equal(9, new Bot(maxDepth: 3, CancellationToken.None).RankMoves(board)[^1]);
     }
 
     [Fact]

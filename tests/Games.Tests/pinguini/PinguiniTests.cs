@@ -106,6 +106,18 @@ public class PinguiniTests
         PlayUntil(() => game.punteggioBlu == 2, atMost: 20);
     }
 
+    /// <summary>A weak one misses by more than it is fast.</summary>
+    [Fact]
+    public void TheComputerIsNeverFasterThanAPerson()
+    {
+        for (var seed = 1; seed <= 4; seed++)
+        {
+            game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
+            PlayUntil(() => Blue.stato == Stato.Scivolata, atMost: 15);
+            Assert.True(Blue.myRigid.Velocity.Length() < 1.01f * Blue.velocitaScivolata);
+        }
+    }
+
     private static void AssertNear(Vector2 expected, Vector2 actual) =>
         Assert.True(Vector2.Distance(expected, actual) < 0.1f * expected.Length(), $"{actual} is not {expected}.");
 

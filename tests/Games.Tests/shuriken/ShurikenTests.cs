@@ -72,6 +72,20 @@ public class ShurikenTests
         Assert.Equal([1.5f], game.Row(Side.Blue).Where(cane => cane.tagliata).Select(cane => cane.Transform.Position.X));
     }
 
+    /// <summary>The star is back before the key is up.</summary>
+    [Fact]
+    public void WhoGrabsTooLateDoesntThrowTheNextStar()
+    {
+        Start();
+        Throw(new Vector2(3, -5.5f), new Vector2(0, -9));
+        Keyboard.Press(Key.Space);
+        PlayUntil(() => Canes == (6, 7), 1);
+        Play(0.1f);
+        Keyboard.Release(Key.Space);
+        Play(0.3f);
+        Assert.Equal((Side.Red, false), (Star.Half, Star.IsFlying));
+    }
+
     /// <summary>Against the computer, its half is its own.</summary>
     [Theory]
     [InlineData(false, 3, true)]

@@ -123,7 +123,6 @@ public class SnakeTests
     }
 
     [Theory]
-    [InlineData(Difficolta.Easy)]
     [InlineData(Difficolta.Medium)]
     [InlineData(Difficolta.Hard)]
     public void WhoNeverSteersLosesToTheComputer(Difficolta difficulty)

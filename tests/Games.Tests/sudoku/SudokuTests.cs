@@ -35,6 +35,18 @@ public sealed class SudokuTests
     }
 
     [Fact]
+    public void TheKeysCanLeaveALostGame()
+    {
+        Begin();
+        var cell = Holes().First();
+        for (var mistakes = 1; mistakes <= 3; mistakes++) Write(cell, cell.correctValue % 9 + 1);
+        Play(1);
+        foreach (var key in new[] { MenuKey.Down, MenuKey.Down, MenuKey.Confirm }) UserInterface.Press(key);
+        Play(0.1f);
+        Assert.True(Controller.Instance.closingGameScene);
+    }
+
+    [Fact]
     public void NotesCostNothingAndLeaveWithTheirDigit()
     {
         Begin();

@@ -42,7 +42,7 @@ public sealed class RagdollTests
         var point = part.BodyPartRigidbody.Position - 0.4f * way;
         man.ChangePlayerPhysics(true);
         man.ProjectileHit(part);
-        part.AddForceOnHit(new Vector2(way.X, MathF.Abs(way.Y)) * force, point);
+        part.AddForceOnHit(way * force, point);
         man.AddPushbackForce(force, game.forcePercentageAppliedUpwards, point);
         man.Run(man.WaitForRagdollSettle());
     }

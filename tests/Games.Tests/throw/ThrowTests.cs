@@ -19,6 +19,10 @@ public sealed class ThrowTests
         var next = AwaitTurn();
         Assert.NotEqual(thrower, next);
         Assert.Equal((points, 0), (game.GetPlayerScore(thrower.Player), game.GetPlayerScore(next.Player)));
+        Assert.Equal(1 - points / 10f, HealthOf(next) / HealthOf(thrower), 0.001f);
+
+        float HealthOf(ThrowPlayer man) =>
+            (man == game.redPlayer ? game.gameCanvas.redHealthBar : game.gameCanvas.blueHealthBar).healthBarFill.SizeDelta.X;
     }
 
     [Fact]

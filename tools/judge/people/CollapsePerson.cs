@@ -17,7 +17,7 @@ internal sealed class CollapsePerson(Seat seat) : Person(seat)
         Tap(Pixel(Match.Dents[Best(Match.Choices, space => ValueOf(space, own))]));
     }
 
-    private float ValueOf(CollapseSpace space, Player own)
+    private float ValueOf(CollapseBoardSpace space, Player own)
     {
         if (space.Owner is null) return space.Neighbours.Exists(neighbour => neighbour.Owner is not null) ? -10 : space.Neighbours.Count;
         var after = After(Match.Board, space, own);
@@ -27,9 +27,11 @@ internal sealed class CollapsePerson(Seat seat) : Person(seat)
         return Lead(after, own) - loss + 0.1f * space.Number;
     }
 
-    private static int Lead(CollapseBoard board, Player own) => board.Count(own) - board.Count(PlayerMethods.Invert(own));
+    /// <summary>In kernels: a cup that is nearly full is worth more than one that has just begun.</summary>
+    private static int Lead(CollapseBoard board, Player own) =>
+        board.Spaces.Sum(space => space.Owner is null ? 0 : space.Owner == own ? space.Number : -space.Number);
 
-    private static CollapseBoard After(CollapseBoard board, CollapseSpace move, Player player)
+    private static CollapseBoard After(CollapseBoard board, CollapseBoardSpace move, Player player)
     {
         var after = new CollapseBoard(3, board.Spaces.Count / 3);
         for (var i = 0; i < after.Spaces.Count; i++)
@@ -38,7 +40,7 @@ internal sealed class CollapsePerson(Seat seat) : Person(seat)
         }
 
         var moved = after.Spaces[board.Spaces.IndexOf(move)];
-        List<CollapseSpace> ready = CollapseBoard.Raise(moved) ? [moved] : [];
+        List<CollapseBoardSpace> ready = CollapseBoard.Raise(moved) ? [moved] : [];
         while (ready.Count > 0 && after.SoleOwner is null) ready = CollapseBoard.Land(CollapseBoard.Burst(ready), player);
         return after;
     }

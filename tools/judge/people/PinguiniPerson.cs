@@ -10,11 +10,30 @@ internal sealed class PinguiniPerson(Seat seat) : Person(seat)
     /// <summary>From the hole's middle to where they feel safe, in units of the world.</summary>
     private const float Fear = 2.2f;
 
+    /// <summary>Seconds that direction keys are held before a slide.</summary>
+    private const float RunUp = 0.25f;
+
     private PescePinguni? prey;
+
+    /// <summary>Where to direction keys are held, and until when.</summary>
+    private (Vector2 Way, float Until) run;
 
     private static ControllerPinguini Floe => Game.Get<ControllerPinguini>()!;
 
     private Pinguino Me => Side == Side.Red ? Floe.giocatoreRosso : Floe.giocatoreBlu;
+
+    protected override void Watch()
+    {
+        if (Hand is FingerHand) return;
+        if (Clock.Now > run.Until)
+        {
+            Hand.LetGo();
+            return;
+        }
+
+        var stick = Scenes.FindAll<StickKeys>().First(keys => keys.Side == Side).Owner;
+        Hand.Steer(stick, Pixel(stick) + Pull * run.Way);
+    }
 
     protected override void Choose()
     {
@@ -26,7 +45,8 @@ internal sealed class PinguiniPerson(Seat seat) : Person(seat)
         var thumb = Screen.MiddleOf(Side);
         var way = Vector2.Normalize(prey.Transform.Position2D - me.In(0.1f));
         if (IsBehindHole(me.Place, prey)) way = new Vector2(-way.Y, way.X);
-        Hand.Drag(thumb, thumb + Pull * way);
+        if (Hand is FingerHand) Hand.Drag(thumb, thumb + Pull * way);
+        else run = (way, Clock.Now + RunUp);
     }
 
     private bool IsOnTheWay(Sight me)

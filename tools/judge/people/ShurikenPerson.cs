@@ -71,7 +71,8 @@ internal sealed class ShurikenPerson(Seat seat) : Person(seat)
         var place = Pixel(WaitingPlace(star.Place.X + seconds * star.Speed.X));
         if (star.In((Hand is FingerHand ? Reach : 0) + Slip).Y * -Up < Star.StartDistance)
         {
-            Hand.Hover(place);
+            // The keys' glove goes there by itself.
+            if (Hand is FingerHand) Hand.Hover(place);
             return;
         }
 

@@ -13,6 +13,7 @@ public sealed class BitReader(Stream input) : IDisposable
     public bool ReadBit()
     {
         if (AlreadyFlush) FillCurrentByte();
+        if (AlreadyFlush) throw new EndOfStreamException("No more bits to read.");
         return (_currentByte & 1 << _bitPosition++) != 0;
     }
 
@@ -62,12 +63,10 @@ public sealed class BitReader(Stream input) : IDisposable
 
     public void Dispose() => _reader.Dispose();
 
-    /// <summary>Goes on to the next byte, whatever is left of the current one.</summary>
+    /// <summary>Goes on to the next byte, whatever is left of the current one. At the end, only the next bit read fails.</summary>
     public void FillCurrentByte()
     {
-        var next = _reader.BaseStream.ReadByte();
-        if (next < 0) throw new EndOfStreamException("No more bits to read.");
-        _currentByte = next;
-        _bitPosition = 0;
+        _currentByte = _reader.BaseStream.ReadByte();
+        _bitPosition = _currentByte < 0 ? 8 : 0;
     }
 }

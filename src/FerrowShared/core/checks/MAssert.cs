@@ -96,7 +96,7 @@ public static partial class MAssert
 
     [Conditional("DEBUG"), Conditional("DEVELOPMENT_BUILD"), Conditional("BETA_BUILD")]
     public static void Fail(
-        string message, [CallerMemberName] string memberName = "", [CallerLineNumber] int lineNumber = 0) =>
+        string message = "", [CallerMemberName] string memberName = "", [CallerLineNumber] int lineNumber = 0) =>
         Assertion.Fail(message, memberName, lineNumber);
 
     [Conditional("DEBUG"), Conditional("DEVELOPMENT_BUILD"), Conditional("BETA_BUILD")]

@@ -65,7 +65,7 @@ public sealed partial class AbSettings
             return true;
         }
 
-        if (!Enforce.GreaterThan(action.Length, 1, $"Invalid values (too short) of '{action}' in line: {place}")) return false;
+        if (!Enforce.GreaterThan(action.Length, 1, $"Invalid values (too short) of '{index}' in line: {place}")) return false;
         var argument = action[1..];
         switch (action[0])
         {

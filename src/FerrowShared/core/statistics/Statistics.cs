@@ -41,21 +41,21 @@ public sealed partial class Statistics
     public static void NoteTwoPlayerLoss(string gameId, Difficulty difficulty, bool includeScore, double score) =>
         Note(gameId, difficulty, includeScore, score, static stats =>
         {
-            stats.losses = stats.losses + 1;
+            stats.losses++;
             stats.currentStreak = 0;
         });
 
     public static void NoteTwoPlayerRestart(string gameId, Difficulty difficulty, bool includeScore, double score) =>
         Note(gameId, difficulty, includeScore, score, static stats =>
         {
-            stats.restarts = stats.restarts + 1;
+            stats.restarts++;
             stats.currentStreak = 0;
         });
 
     public static void NoteTwoPlayerDraw(string gameId, Difficulty difficulty, bool includeScore, double score) =>
         Note(gameId, difficulty, includeScore, score, static stats =>
         {
-            stats.draws = stats.draws + 1;
+            stats.draws++;
             stats.currentStreak = 0;
         });
 

@@ -20,23 +20,21 @@ public sealed class MyStringReader(string s)
     /// <summary>The text up to the next separator, or all that is left.</summary>
     public string ReadToSeparator(char separator = ' ', bool consumeSeparator = true)
     {
-        TryReadToSeparator(out var result, separator, consumeSeparator);
+        var end = s.IndexOf(separator, pos);
+        if (end < 0) return ReadToEnd();
+        var result = s[pos..end];
+        pos = consumeSeparator ? end + 1 : end;
         return result;
     }
 
     /// <summary>False when no separator was left; the result is the rest then.</summary>
     public bool TryReadToSeparator(out string result, char separator = ' ', bool consumeSeparator = true)
     {
-        var end = s.IndexOf(separator, pos);
-        if (end < 0)
-        {
-            result = ReadToEnd();
-            return false;
-        }
-
-        result = s[pos..end];
-        pos = consumeSeparator ? end + 1 : end;
-        return true;
+        result = "";
+        if (Finished) return false;
+        var hasSeparator = s.IndexOf(separator, pos) >= 0;
+        result = ReadToSeparator(separator, consumeSeparator);
+        return hasSeparator;
     }
 
     public string ReadToEnd()

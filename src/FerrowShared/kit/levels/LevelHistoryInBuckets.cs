@@ -7,9 +7,13 @@ internal sealed class LevelHistoryInBuckets(Model model, string prefix, Difficul
 
     private const int CountBits = 12;
 
-    private readonly string countKey = $"{prefix}_numBuckets_{difficulty}";
+    private readonly string countKey = GetNumBucketsKey(prefix, difficulty);
     private int firstLoaded;
     private int saved;
+
+    public static string GetNumBucketsKey(string prefix, Difficulty difficulty) => $"{prefix}_numBuckets_{difficulty}";
+
+    public static string GetBucketKey(string prefix, Difficulty difficulty, int bucket) => $"{prefix}_bucket_{difficulty}_{bucket}";
 
     public override void Save()
     {
@@ -52,5 +56,5 @@ internal sealed class LevelHistoryInBuckets(Model model, string prefix, Difficul
         firstLoaded = saved = 0;
     }
 
-    private string KeyOf(int bucket) => $"{prefix}_bucket_{difficulty}_{bucket}";
+    private string KeyOf(int bucket) => GetBucketKey(prefix, difficulty, bucket);
 }

@@ -8,20 +8,23 @@ namespace Corvane.FerrowShared;
 public abstract class LevelPicker<T>
 {
     private readonly Model? model;
-    private readonly string? bucketPrefix;
+    private readonly string bucketPrefix;
+    private readonly bool hasLongHistory;
     private readonly Dictionary<Difficulty, LevelHistory> histories = [];
     private int prevChosenSize = LevelHistoryInBuckets.BucketSize;
 
     /// <param name="useModel">Off, the levels are forgotten with the picker.</param>
-    /// <param name="bucketPrefix">Begins the keys of a long history; none for a short one, kept in one text.</param>
+    /// <param name="bucketPrefix">Begins the keys of a long history.</param>
+    /// <param name="hasLongHistory">Off, it is short and kept in one text.</param>
     private protected LevelPicker(
-        string modelKey, int difficultyCurve, Difficulty difficulty, bool doingNewWay, bool useModel, string? bucketPrefix)
+        string modelKey, int difficultyCurve, Difficulty difficulty, bool doingNewWay, bool useModel, string bucketPrefix, bool hasLongHistory)
     {
         if (Enforce.True(useModel)) model = new Model(modelKey);
         DiffCurve = difficultyCurve;
         diff = difficulty;
         this.doingNewWay = doingNewWay;
         this.bucketPrefix = bucketPrefix;
+        this.hasLongHistory = hasLongHistory;
     }
 
     /// <summary>For the game to interpret.</summary>
@@ -66,6 +69,12 @@ public abstract class LevelPicker<T>
     /// <summary>The name of a resource, or the whole path of a file.</summary>
     protected abstract string GetRangesFilename();
 
+    /// <summary>Where a long history keeps how many buckets it has.</summary>
+    protected string GetNumBucketsKey(Difficulty diff) => LevelHistoryInBuckets.GetNumBucketsKey(bucketPrefix, diff);
+
+    /// <summary>Where it keeps the bucket of that number.</summary>
+    protected string GetBucketKey(Difficulty diff, int i) => LevelHistoryInBuckets.GetBucketKey(bucketPrefix, diff, i);
+
     /// <summary>Reads the histories of these difficulties anew, and any other one when it is needed.</summary>
     /// <param name="newest">How many of the levels that were chosen last have to be known at least.</param>
     private protected void ReadHistories(int newest, params ReadOnlySpan<Difficulty> difficulties)
@@ -79,8 +88,8 @@ public abstract class LevelPicker<T>
     {
         if (histories.TryGetValue(difficulty, out var known)) return known;
         var history = model is null ? new LevelHistory()
-            : bucketPrefix is null ? new LevelHistoryInOneText(model, difficulty)
-            : new LevelHistoryInBuckets(model, bucketPrefix, difficulty);
+            : hasLongHistory ? new LevelHistoryInBuckets(model, bucketPrefix, difficulty)
+            : new LevelHistoryInOneText(model, difficulty);
         history.Load(prevChosenSize);
         return histories[difficulty] = history;
     }

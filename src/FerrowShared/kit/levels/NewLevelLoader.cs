@@ -14,7 +14,7 @@ public abstract class NewLevelLoader<T> : LevelPicker<T>
     protected NewLevelLoader(
         string modelKey, int difficultyCurve, Difficulty difficulty, bool doingNewWay, bool useModel, int prevChosenSizeAbValue = -1,
         int prevChosenSize2 = -1, bool loadState = true)
-        : base(modelKey, difficultyCurve, difficulty, doingNewWay, useModel, prevChosenSize2 < 0 ? null : "pc")
+        : base(modelKey, difficultyCurve, difficulty, doingNewWay, useModel, "pc", hasLongHistory: prevChosenSize2 >= 0)
     {
         if (prevChosenSize2 >= 0) Enforce.InRange(prevChosenSize2, 25, 2000);
         this.prevChosenSizeAbValue = prevChosenSizeAbValue;
@@ -44,6 +44,7 @@ public abstract class NewLevelLoader<T> : LevelPicker<T>
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
             Log.Error($"Error loading ranges from filename: {GetRangesFilename()} - msg:{exception.Message} (allRangesCount:{ranges.Count})");
+            Log.Exception(exception);
             return false;
         }
 

@@ -6,7 +6,7 @@ namespace Corvane.FerrowShared;
 /// <param name="prevChosenSize2AbValue">From 0 to 4 for ever more former levels that are known; -1 for a short history.</param>
 public abstract class NewLevelLoader2<T>(
     string modelKey, int difficultyCurve, Difficulty difficulty, bool doingNewWay, bool useModel, int prevChosenSize2AbValue = -1)
-    : LevelPicker<T>(modelKey, difficultyCurve, difficulty, doingNewWay, useModel, prevChosenSize2AbValue < 0 ? null : "pc2")
+    : LevelPicker<T>(modelKey, difficultyCurve, difficulty, doingNewWay, useModel, "pc2", hasLongHistory: prevChosenSize2AbValue >= 0)
 {
     private const int NumPerRangeBucket = 600;
 
@@ -39,7 +39,8 @@ public abstract class NewLevelLoader2<T>(
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
-            Log.Error($"Error loading ranges from filename: {GetRangesFilename()} - msg:{exception.Message}");
+            Log.Error($"Error loading ranges from filename: {GetRangesFilename()} - msg:{exception.Message} (allRangesCount:{allRanges.Count})");
+            Log.Exception(exception);
             return false;
         }
     }

@@ -10,6 +10,7 @@ public sealed class Archery2Arrow : Component
     private const float LeastWidth = 0.3f;
 
     private float roll;
+    private bool isFlying;
     private Tween? _movementTween;
 
     /// <summary>The picture, which rolls in flight.</summary>
@@ -22,16 +23,11 @@ public sealed class Archery2Arrow : Component
 
     public float _hitAnimationDuration { get; set; }
 
-    /// <summary>Whose it is.</summary>
-    public Side Side { get; set; }
-
-    public bool IsFlying { get; private set; }
-
     /// <summary>Flies at the aim, while the wind carries it off more and more.</summary>
     /// <param name="size">Of the target, as the archer sees it.</param>
     public void Shoot(Vector3 aim, Vector3 drift, float size, float seconds)
     {
-        IsFlying = true;
+        isFlying = true;
         _trailRenderer.Owner.Active = true;
         var (start, before) = (Transform.Position, Transform.Position);
         _movementTween = TarselTween.Valore(Owner, 0f, 1f, seconds).SetOnUpdate((float t) =>
@@ -67,7 +63,7 @@ public sealed class Archery2Arrow : Component
 
     protected override void OnFrame()
     {
-        if (!IsFlying) return;
+        if (!isFlying) return;
         roll += Clock.Delta * _rotationSpeed;
         _graphics.LocalScale = new Vector3(MathF.Max(LeastWidth, MathF.Abs(MathF.Cos(roll * MathF.PI / 180))), 1, 1);
     }
@@ -79,7 +75,7 @@ public sealed class Archery2Arrow : Component
 
     private void Stop()
     {
-        IsFlying = false;
+        isFlying = false;
         _movementTween?.Cancella();
         _graphics.LocalScale = Vector3.One;
     }

@@ -34,7 +34,6 @@ internal static partial class Archery2Template
 
     private static Template Arrow(Side side) => new("Arrow", item => item.Add<Archery2Arrow>(arrow =>
     {
-        arrow.Side = side;
         item.Transform.LocalPosition = new Vector3(0, 262 / 128f, 0);
         arrow._graphics = item.AddPoint(0, 0);
         arrow._graphics.Owner.AddPicture($"{Folder}/arrow-{side.Name}", BowOrder + 1, new Vector2(0.5f, 1));

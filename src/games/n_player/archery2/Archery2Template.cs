@@ -59,7 +59,7 @@ internal static partial class Archery2Template
             [
                 Settings(weakest: 0.4f, strongest: 1.3f),
                 Settings(weakest: 0.6f, strongest: 1.7f),
-                Settings(weakest: 0.7f, strongest: 1.8f),
+                Settings(weakest: 0.7f, strongest: 1.7f),
             ];
             game._initialMoveDamping = 0.99f;
             game._aimDistanceMultiplier = 1 / 200f;

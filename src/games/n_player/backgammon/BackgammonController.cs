@@ -15,6 +15,10 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>After which whoever lies there is thrown out.</summary>
     private const float HitTime = 0.45f;
     private const float WayHomeTime = 0.25f;
+
+    /// <summary>After each step that is undone, and once more after the last one.</summary>
+    private const float PauseAfterUndoneStep = 0.05f;
+    private const float PauseAfterUndo = 0.1f;
     private const float WayToBedTime = 0.25f;
     private const float PauseBeforeTurn = 1;
 
@@ -206,10 +210,12 @@ public sealed partial class BackgammonController : LevelController
             yield return made.Piece.GoTo(spots[step - 1], StepTime);
             spots[step - 1].Arrange();
             spots[step].Arrange();
+            yield return Wait.Seconds(PauseAfterUndoneStep);
         }
 
         _dices.SetUsage(made.Play.Dice, false);
         ShowState();
+        yield return Wait.Seconds(PauseAfterUndo);
     }
 
     private void ShowState()

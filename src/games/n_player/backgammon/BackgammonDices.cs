@@ -9,6 +9,10 @@ public sealed class BackgammonDices : Component
     private const float ThrowLength = 1.4f;
     private const float UsedSize = 0.5f;
 
+    /// <summary>Before a double brings two more dice, and until those have come.</summary>
+    private const float SettlingTime = 0.1f;
+    private const float DoublingTime = 0.15f;
+
     private readonly List<int> values = [];
     private readonly List<int> used = [];
 
@@ -62,11 +66,14 @@ public sealed class BackgammonDices : Component
         foreach (var roll in rolls) yield return roll;
         FallSound.Play();
         values.AddRange(die1 == die2 ? [die1, die1, die1, die1] : [die1, die2]);
+        yield return Wait.Seconds(SettlingTime);
         for (var i = Pair; i < values.Count; i++)
         {
             Show(i, die1, Places[i - Pair]);
-            TarselTween.Muovi(Dishes[i], Places[i], 0.15f).SetLocalCoordinate().SetCancellaTweenSimili();
+            TarselTween.Muovi(Dishes[i], Places[i], DoublingTime).SetLocalCoordinate().SetCancellaTweenSimili();
         }
+
+        if (values.Count > Pair) yield return Wait.Seconds(DoublingTime);
 
         ShowUsage();
     }

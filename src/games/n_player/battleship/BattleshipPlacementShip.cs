@@ -33,6 +33,9 @@ public sealed class BattleshipPlacementShip : Component
 
     public Figure Figure { get; set; } = null!;
 
+    /// <summary>It rocks as long as it waits to be laid.</summary>
+    public Rotazione Rocking { get; set; } = null!;
+
     /// <summary>The water that takes it away.</summary>
     public SceneObject Whirl { get; set; } = null!;
 
@@ -44,6 +47,11 @@ public sealed class BattleshipPlacementShip : Component
     public bool IsInsideBoard { get; private set; }
 
     public bool IsPlaced => PlacedShip is not null;
+
+    /// <summary>Those below it, wherever it is now.</summary>
+    public IEnumerable<BattleshipCell> CellsBelow => Enumerable.Range(0, Size)
+        .Select(i => Tub.Board[Tub.Round(Tub.ToCells(Transform.Position)) + Tail + Direction * i])
+        .OfType<BattleshipCell>();
 
     private Vector2Int Direction => BattleshipShip.DirectionOf(Rotation);
 
@@ -78,6 +86,14 @@ public sealed class BattleshipPlacementShip : Component
         ShowLegality(Tub.Round(Tub.ToCells(Transform.Position)));
     }
 
+    /// <summary>It is let go. Where a part of it is over the bath, all of it goes in; else it waits again.</summary>
+    public void Drop()
+    {
+        IsInsideBoard |= CellsBelow.Any();
+        if (IsInsideBoard) PlaceShip();
+        else ResetPlacement();
+    }
+
     /// <summary>A finger is on it: it is as large as in the bath.</summary>
     public void TakeUp()
     {
@@ -91,8 +107,14 @@ public sealed class BattleshipPlacementShip : Component
         if (IsPlaced) return;
         var held = Tub.Round(KeepInside(Tub.ToCells(Transform.Position)));
         Transform.Position = Tub.PlaceOf(held);
-        if (ShowLegality(held)) PlacedShip = Tub.Board.PlaceShip(ID, Size, Rotation, held + Tail);
-        else Figure.Eyes.Show(Mood.Ouch);
+        if (!ShowLegality(held))
+        {
+            Figure.Eyes.Show(Mood.Ouch);
+            return;
+        }
+
+        PlacedShip = Tub.Board.PlaceShip(ID, Size, Rotation, held + Tail);
+        LieStill();
     }
 
     /// <summary>A quarter turn, inside the board.</summary>
@@ -105,14 +127,17 @@ public sealed class BattleshipPlacementShip : Component
     }
 
     /// <summary>Chance has laid it there.</summary>
-    public void SetPlacedShip(BattleshipShip ship)
+    public void SetPlacedShip(BattleshipShip ship, bool isAnimated)
     {
         PlacedShip = ship;
+        LieStill();
         IsInsideBoard = true;
         SetRotation(ship.Rotation);
         SetOpacity(1);
         Transform.LocalScale = Vector3.One;
-        TarselTween.Muovi(Owner, Tub.PlaceOf(ship.Cells[(Size - 1) / 2].Position), AutoPlacementAnimationTime).SetCancellaTweenSimili();
+        var place = Tub.PlaceOf(ship.Cells[(Size - 1) / 2].Position);
+        if (isAnimated) TarselTween.Muovi(Owner, place, AutoPlacementAnimationTime).SetCancellaTweenSimili();
+        else Transform.Position = place;
     }
 
     /// <summary>Takes it up, also while it is on its way.</summary>
@@ -128,6 +153,7 @@ public sealed class BattleshipPlacementShip : Component
     {
         RemoveShip();
         IsInsideBoard = false;
+        Rocking.isPlaying = true;
         SetRotation(0);
         SetOpacity(1);
         Transform.LocalScale = new Vector3(StandbySize);
@@ -171,6 +197,12 @@ public sealed class BattleshipPlacementShip : Component
         Figure.SortingOrder -= 10;
         Figure.Eyes.Mood = Mood.Asleep;
         SetOpacity(0.35f);
+    }
+
+    private void LieStill()
+    {
+        Rocking.isPlaying = false;
+        Figure.Transform.LocalAngle = 0;
     }
 
     private Vector2 KeepInside(Vector2 held)

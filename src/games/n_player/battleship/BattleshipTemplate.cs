@@ -20,11 +20,15 @@ internal static partial class BattleshipTemplate
     private const int IconOrder = 3;
     private const int ToyOrder = 5;
     private const int VictimOrder = 7;
+    private const int CrosshairOrder = 10;
     private const int ShadeOrder = 20;
     private const int CanonOrder = 25;
 
     /// <summary>The largest first.</summary>
     private static readonly (string Picture, int Size, float FaceWay)[] Fleet = [("octopus", 4, 1.35f), ("submarine", 3, 0.82f), ("boat", 2, 0.38f)];
+
+    /// <summary>A few degrees to and fro, in turns.</summary>
+    private static readonly Curve Rocking = Curve.Smooth((0, 0), (0.25f, 0.011f), (0.75f, -0.011f), (1, 0));
 
     private static readonly float[] TubHeights = [-2.68f, 2.08f];
 
@@ -111,6 +115,9 @@ internal static partial class BattleshipTemplate
             tub.Board = new BattleshipBoard(Columns, Rows, gapBetweenShips: true);
             tub.CellSize = CellSize;
             tub.Foam = new Template("Foam", foam => foam.AddPicture($"{Folder}/foam", FoamOrder));
+            tub.Crosshair = new SceneObject("Crosshair", item) { Active = false };
+            tub.Crosshair.AddPicture($"{Folder}/crosshair", CrosshairOrder);
+            tub.Crosshair.Add<Transizione>();
             tub.Ripple = new Template("Ripple", ripple => ripple.AddPicture($"{Folder}/ripple", MarkOrder));
             tub.Victim = new Template("Victim", victim =>
             {
@@ -142,6 +149,7 @@ internal static partial class BattleshipTemplate
             toy.Figure = item.AddFigure($"{Folder}/{picture}-0", ToyOrder, face: Vector2.Zero, faceSize: 0.6f);
             toy.Figure.Eyes.Head = null;
             toy.Figure.Owner.Add<SpriteGroup>();
+            toy.Rocking = toy.Figure.Owner.Add<Rotazione>(rocking => (rocking.curva, rocking.velocita) = (Rocking, 0.7f));
         });
     }
 

@@ -7,8 +7,8 @@ namespace Corvane.NPlayers.Battleship;
 /// <content>Red hides its toys, then blue.</content>
 public sealed partial class ControllerBattleship
 {
-    private const float TimeOutMessageTime = 0.5f;
-    private const float AllSetMessageTime = 0.5f;
+    /// <summary>When the time is up: before missing toys are laid, and again after that.</summary>
+    private const float MessageTime = 0.5f;
 
     /// <summary>Before the computer begins to hide its toys.</summary>
     private const float BotDelayBeforePlacingShips = 2;
@@ -82,8 +82,7 @@ public sealed partial class ControllerBattleship
     {
         if (!Holds(touch)) return;
         Audio.PlaceShip.Play(randomPitch: 0.04f);
-        if (held.IsInsideBoard) held.PlaceShip();
-        else held.ResetPlacement();
+        held.Drop();
         PlaceEmptyShips();
     }
 
@@ -152,6 +151,7 @@ public sealed partial class ControllerBattleship
         if (!isVsComputer) Panel.StartTimer(_timeToPlaceShips, () => Run(EndPlacing()));
         Panel.Sleeper.Eyes.Mood = Mood.Asleep;
         Panel._botMessage.Active = IsComputersTurn;
+        if (IsComputersTurn) Run(BotPlacementRoutine());
         foreach (var toy in OwnTub.Toys)
         {
             toy.Show(Panel.ShipSlots[toy.ID].Position);
@@ -159,12 +159,7 @@ public sealed partial class ControllerBattleship
             yield return Wait.Seconds(_delayBetweenShipsAppearing);
         }
 
-        if (IsComputersTurn)
-        {
-            yield return BotPlacementRoutine();
-            yield break;
-        }
-
+        if (IsComputersTurn) yield break;
         Panel.Controls.Active = true;
         CheckIfAllShipsArePlaced();
         canTap = true;
@@ -185,21 +180,20 @@ public sealed partial class ControllerBattleship
     /// <param name="hideShips">They disappear, and nobody knows where.</param>
     private IEnumerator PlaceRemainingShipsAtRandom(float timeBetweenShips, bool hideShips = false)
     {
-        var allPlaced = OwnTub.IsComplete;
-        if (allPlaced) ClearPlacedShips();
-        while (Array.Find(OwnTub.Toys, toy => !toy.IsPlaced) is { } toy)
+        var tub = OwnTub;
+        var isAnew = tub.IsComplete;
+        if (isAnew) ClearPlacedShips();
+        while (Array.Find(tub.Toys, toy => !toy.IsPlaced) is { } toy)
         {
-            if (OwnTub.Board.PlaceShipRandom(toy.ID, toy.Size) is not { } ship)
-            {
-                ClearPlacedShips();
-                continue;
-            }
-
             Audio.DragShip.Play(randomPitch: 0.04f);
             if (hideShips) Effects.Dust(toy.Transform.Position, Color.White);
             toy.Owner.Active = !hideShips;
-            toy.SetPlacedShip(ship);
-            if (!allPlaced && !OwnTub.IsComplete) yield return Wait.Seconds(timeBetweenShips);
+            if (!isAnew) yield return Wait.Seconds(timeBetweenShips);
+
+            // Somebody may have laid it meanwhile.
+            if (toy.IsPlaced) continue;
+            if (tub.Board.PlaceShipRandom(toy.ID, toy.Size) is { } ship) toy.SetPlacedShip(ship, isAnimated: !isAnew);
+            else ClearPlacedShips();
         }
 
         CheckIfAllShipsArePlaced();
@@ -213,9 +207,9 @@ public sealed partial class ControllerBattleship
         Panel.Controls.Active = false;
         var isComplete = OwnTub.IsComplete;
         Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[_currentPlayer - Player.RED] : TimeOutMessage, Palette.Sun);
-        yield return Wait.Seconds(TimeOutMessageTime);
+        yield return Wait.Seconds(MessageTime);
         if (!isComplete) yield return PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips);
-        yield return Wait.Seconds(AllSetMessageTime);
+        yield return Wait.Seconds(MessageTime);
         Effects.EndAnnouncement();
         PlacementOkButtonClicked();
     }

@@ -67,7 +67,9 @@ public sealed partial class ControllerBattleship : LevelController
     /// <summary>A person fires.</summary>
     public void OnTouchCell(BattleshipCell cell)
     {
-        if (canTap && !PlaceMode && !cell.HasBeenHit) Run(Fire(cell));
+        if (!canTap || PlaceMode || cell.HasBeenHit) return;
+        Target.Aim(cell);
+        Run(Fire(cell));
     }
 
     protected override Goal goal => new(GoalKind.Points, Tubs[0].Toys.Sum(toy => toy.Size * _hitScore + _shipScore));
@@ -161,10 +163,10 @@ public sealed partial class ControllerBattleship : LevelController
         GameFinished(_gameEndDelay);
         gameView.ShowCloseButton(true);
         Canon.Hide();
-        yield return Wait.Seconds(_endGameTimeToShowShips);
         foreach (var tub in Tubs) tub.Dim(false);
         var winner = Tubs[_currentPlayer - Player.RED];
         Effects.Confetti(winner.Transform.Position);
+        yield return Wait.Seconds(_endGameTimeToShowShips);
         winner.Reveal(_endGameShipOpacity);
     }
 }

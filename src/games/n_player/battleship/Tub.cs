@@ -20,6 +20,8 @@ public sealed class Tub : Component
     /// <summary>One for each cell.</summary>
     public Template Foam { get; set; } = null!;
 
+    public SceneObject Crosshair { get; set; } = null!;
+
     /// <summary>Stays where nothing was hit.</summary>
     public Template Ripple { get; set; } = null!;
 
@@ -53,10 +55,14 @@ public sealed class Tub : Component
     /// <summary>The object that a finger finds a cell by.</summary>
     public SceneObject ObjectOf(BattleshipCell cell) => tiles[cell].Owner;
 
-    /// <summary>Foam is darker where no toy can start.</summary>
+    /// <summary>Foam is darker where no toy can start. Below a toy that isn't laid yet, it is green where that one has room, and red elsewhere.</summary>
     public void ShowFreeCells()
     {
         foreach (var (cell, tile) in tiles) tile.Color = Board.ValidatePosition(cell.Position) ? Color.White : Palette.Floors.Ice.Pattern;
+        foreach (var cell in Toys.Where(toy => !toy.IsPlaced).SelectMany(toy => toy.CellsBelow))
+        {
+            tiles[cell].Color = Board.ValidatePosition(cell.Position) ? Palette.Leaf.Light : Palette.Red.Light;
+        }
     }
 
     public void ResetCellsColor()
@@ -78,6 +84,13 @@ public sealed class Tub : Component
 
     /// <summary>The bath that is fired at is the bright one.</summary>
     public void Dim(bool isDim) => TarselTween.Alpha(Shade, isDim ? Dimness : 0, DimmingTime);
+
+    /// <summary>A person has chosen that cell, until the shot arrives.</summary>
+    public void Aim(BattleshipCell cell)
+    {
+        Crosshair.Transform.Position = PlaceOf(cell.Position);
+        Crosshair.Appari();
+    }
 
     public void ShowMiss(BattleshipCell cell)
     {
@@ -101,7 +114,7 @@ public sealed class Tub : Component
         for (var i = 0; i < ship.Cells.Count; i++)
         {
             var victim = victims[ship.Cells[i]];
-            TarselTween.DelayedCall(victim, victim.Destroy, i * SinkingStep);
+            TarselTween.DelayedCall(victim, victim.Destroy, (i + 1) * SinkingStep);
         }
 
         Run(Toys[ship.ID].Sink());
@@ -131,6 +144,7 @@ public sealed class Tub : Component
 
     private void Wipe(BattleshipCell cell)
     {
+        Crosshair.Scompari();
         ObjectOf(cell).Tag = "";
         TarselTween.Alpha(tiles[cell], 0, 0.25f);
         Effects.Dust(PlaceOf(cell.Position), Color.White, 0.8f, order: 30);

@@ -12,7 +12,7 @@ public sealed class CollapseBoard
 
     public CollapseBoard(int columns, int rows)
     {
-        Spaces = [.. Enumerable.Range(0, columns * rows).Select(index => new CollapseSpace(index % columns, index / columns))];
+        Spaces = [.. Enumerable.Range(0, columns * rows).Select(index => new CollapseBoardSpace(index % columns, index / columns))];
         foreach (var space in Spaces)
         {
             Connect(space, -1, 0);
@@ -22,28 +22,28 @@ public sealed class CollapseBoard
         }
     }
 
-    public List<CollapseSpace> Spaces { get; }
+    public List<CollapseBoardSpace> Spaces { get; }
 
     /// <summary>The only player who has anything on the board, if there is one.</summary>
     public Player? SoleOwner => Spaces.Select(space => space.Owner).OfType<Player>().Distinct().ToList() is [var owner] ? owner : null;
 
     public int Count(Player player) => Spaces.Count(space => space.Owner == player);
 
-    public static void Place(CollapseSpace space, Player player, int number)
+    public static void Place(CollapseBoardSpace space, Player player, int number)
     {
         space.Owner = player;
         space.Number = number;
     }
 
     /// <summary>True when it will burst now.</summary>
-    public static bool Raise(CollapseSpace space)
+    public static bool Raise(CollapseBoardSpace space)
     {
         space.Number = Math.Min(space.Number + 1, Bursting);
         return space.Number == Bursting;
     }
 
-    /// <summary>All of them burst at once. One that was raised twice bursts twice.</summary>
-    public static List<Flight> Burst(IReadOnlyList<CollapseSpace> ready)
+    /// <summary>All of them burst at once. One that was raised twice bursts twice. Gives the spaces that are hit, as often as they are.</summary>
+    public static List<CollapseBoardSpace> Burst(IReadOnlyList<CollapseBoardSpace> ready)
     {
         foreach (var space in ready)
         {
@@ -51,29 +51,29 @@ public sealed class CollapseBoard
             space.Number = 0;
         }
 
-        return [.. from space in ready from neighbour in space.Neighbours select new Flight(space, neighbour)];
+        return [.. ready.SelectMany(space => space.Neighbours)];
     }
 
     /// <summary>All that flies lands: where nothing stands something new begins, the rest changes sides. Gives those that burst next.</summary>
-    public static List<CollapseSpace> Land(IEnumerable<Flight> flights, Player player)
+    public static List<CollapseBoardSpace> Land(IEnumerable<CollapseBoardSpace> hit, Player player)
     {
-        var ready = new List<CollapseSpace>();
-        foreach (var (_, to) in flights)
+        var ready = new List<CollapseBoardSpace>();
+        foreach (var space in hit)
         {
-            if (to.Owner is null)
+            if (space.Owner is null)
             {
-                Place(to, player, number: 1);
+                Place(space, player, number: 1);
                 continue;
             }
 
-            to.Owner = player;
-            if (Raise(to)) ready.Add(to);
+            space.Owner = player;
+            if (Raise(space)) ready.Add(space);
         }
 
         return ready;
     }
 
-    private void Connect(CollapseSpace space, int column, int row)
+    private void Connect(CollapseBoardSpace space, int column, int row)
     {
         if (Spaces.Find(other => other.Column == space.Column + column && other.Row == space.Row + row) is { } neighbour) space.Neighbours.Add(neighbour);
     }

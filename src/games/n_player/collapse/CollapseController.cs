@@ -21,7 +21,7 @@ public sealed class CollapseController : LevelController
     private const int LongChain = 3;
 
     private readonly HashSet<Player> _playersWithFirstPiece = [];
-    private readonly Dictionary<CollapseSpace, Cup> cups = [];
+    private readonly Dictionary<CollapseBoardSpace, CollapseBoardPiece> cups = [];
     private CollapseCPU _gameCPU = null!;
 
     public CollapseBoard Board { get; set; } = null!;
@@ -32,10 +32,11 @@ public sealed class CollapseController : LevelController
 
     public Template Popcorn { get; set; } = null!;
 
-    /// <summary>A dent for each space; it glows where one may play.</summary>
-    public Dictionary<CollapseSpace, SceneObject> Dents { get; set; } = [];
+    /// <summary>A dent for each space.</summary>
+    public Dictionary<CollapseBoardSpace, SceneObject> Dents { get; } = [];
 
-    public Func<CollapseSpace, SceneObject> GlowOf { get; set; } = null!;
+    /// <summary>They are seen below the cups of whoever is in turn, and where a person may begin.</summary>
+    public Dictionary<CollapseBoardSpace, SceneObject> Glows { get; } = [];
 
     public float _expandAnimationDuration { get; set; }
 
@@ -53,13 +54,15 @@ public sealed class CollapseController : LevelController
     public Player _currentPlayerTurn { get; private set; }
 
     /// <summary>Where a person may play now.</summary>
-    public IEnumerable<CollapseSpace> Choices => !canTap || gameWon ? []
-        : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? Board.Spaces.Where(space => space.Owner == _currentPlayerTurn)
+    public IEnumerable<CollapseBoardSpace> Choices => !canTap || gameWon ? []
+        : _playersWithFirstPiece.Contains(_currentPlayerTurn) ? OwnSpaces
         : Board.Spaces.Where(space => space.Owner is null);
+
+    private IEnumerable<CollapseBoardSpace> OwnSpaces => Board.Spaces.Where(space => space.Owner == _currentPlayerTurn);
 
     private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
 
-    public void OnBoardSpaceTouched(CollapseSpace space)
+    public void OnBoardSpaceTouched(CollapseBoardSpace space)
     {
         if (Choices.Contains(space)) Run(Play(space));
     }
@@ -81,7 +84,7 @@ public sealed class CollapseController : LevelController
     {
         BeginTurn(_currentPlayerTurn.Side);
         canTap = !IsComputersTurn;
-        ShowChoices();
+        Highlight(OwnSpaces.Concat(Choices));
         if (IsComputersTurn) Run(StartCPUTurnRoutine());
     }
 
@@ -92,12 +95,12 @@ public sealed class CollapseController : LevelController
         yield return Play(hasBegun ? _gameCPU.SelectBoardSpaceToPlay() : _gameCPU.SortFirstBoardSpaceToPlay());
     }
 
-    private IEnumerator Play(CollapseSpace space)
+    private IEnumerator Play(CollapseBoardSpace space)
     {
         canTap = false;
-        ShowChoices();
+        Highlight([]);
         var isFirst = _playersWithFirstPiece.Add(_currentPlayerTurn);
-        List<CollapseSpace> ready = [];
+        List<CollapseBoardSpace> ready = [];
         if (isFirst)
         {
             CollapseBoard.Place(space, _currentPlayerTurn, CollapseBoard.AboutToBurst);
@@ -124,14 +127,14 @@ public sealed class CollapseController : LevelController
     }
 
     /// <summary>Bursts follow bursts, each a note higher.</summary>
-    private IEnumerator React(List<CollapseSpace> ready)
+    private IEnumerator React(List<CollapseBoardSpace> ready)
     {
         if (ready.Count == 0) yield break;
         var bursts = 0;
         do
         {
             yield return Wait.Seconds(ExpandDelay);
-            var flights = CollapseBoard.Burst(ready);
+            var hit = CollapseBoard.Burst(ready);
             var popcorn = new List<SceneObject>();
             foreach (var space in ready.Distinct())
             {
@@ -142,10 +145,10 @@ public sealed class CollapseController : LevelController
 
             yield return Wait.Seconds(_expandAnimationDuration);
             popcorn.ForEach(static item => item.Destroy());
-            if (flights.Exists(flight => flight.To.Owner == PlayerMethods.Invert(_currentPlayerTurn))) _stealPieceAudio.Play();
-            ready = CollapseBoard.Land(flights, _currentPlayerTurn);
+            if (hit.Exists(space => space.Owner == PlayerMethods.Invert(_currentPlayerTurn))) _stealPieceAudio.Play();
+            ready = CollapseBoard.Land(hit, _currentPlayerTurn);
             ShowCups();
-            foreach (var landed in flights.Select(flight => flight.To).Distinct()) cups[landed].Squash();
+            foreach (var space in hit.Distinct()) cups[space].Squash();
         }
         while (ready.Count > 0 && Board.SoleOwner is null);
 
@@ -175,23 +178,23 @@ public sealed class CollapseController : LevelController
         GameFinished(1);
     }
 
-    private void ShowChoices()
+    private void Highlight(IEnumerable<CollapseBoardSpace> spaces)
     {
-        var choices = Choices.ToHashSet();
-        foreach (var space in Board.Spaces) GlowOf(space).Active = choices.Contains(space);
+        var glowing = spaces.ToHashSet();
+        foreach (var (space, glow) in Glows) glow.Active = glowing.Contains(space);
     }
 
     private void ShowCups()
     {
         foreach (var space in Board.Spaces.Where(space => space.Owner is not null))
         {
-            if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<Cup>()!;
+            if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<CollapseBoardPiece>()!;
             var threat = space.Neighbours.Find(neighbour => neighbour.Owner is { } other && other != space.Owner && neighbour.Number >= CollapseBoard.AboutToBurst);
             cup.Show(space.Owner!.Value - Player.RED, space.Number, threat is null ? null : Dents[threat].Transform);
         }
     }
 
-    private void ShowBurst(CollapseSpace space, int number)
+    private void ShowBurst(CollapseBoardSpace space, int number)
     {
         var place = Dents[space].Transform.Position;
         cups.Remove(space, out var cup);

@@ -39,7 +39,6 @@ internal static class CollapseTemplate
         root.AddFloor($"{Folder}/floor");
         root.AddItem(0, 0).AddThickPicture($"{Folder}/pan", PanOrder, 0.11f);
         var board = new CollapseBoard(Columns, Rows);
-        var glows = new Dictionary<CollapseSpace, SceneObject>();
         var game = root.Add<CollapseController>(game =>
         {
             game.scoreToWin = int.MaxValue;
@@ -47,7 +46,6 @@ internal static class CollapseTemplate
             game._gameCamera = camera;
             game._delayToStartTurnCPU = new Vector2(0.6f, 1);
             game._expandAnimationDuration = 0.26f;
-            game.GlowOf = space => glows[space];
             game.CupTemplate = new Template("Cup", BuildCup);
             game.Popcorn = new Template("Popcorn", item => item.AddPicture($"{Folder}/popcorn", PopcornOrder));
             game._createPieceAudio = Things.ThudNow();
@@ -60,8 +58,8 @@ internal static class CollapseTemplate
         {
             var dent = root.AddItem((space.Column - (Columns - 1) / 2f) * Distance, ((Rows - 1) / 2f - space.Row) * Distance);
             game.Dents[space] = dent;
-            glows[space] = new SceneObject("Glow", dent) { Active = false, Tag = "Place to go" };
-            glows[space].AddPicture($"{Folder}/glow", GlowOrder);
+            game.Glows[space] = new SceneObject("Glow", dent) { Active = false, Tag = "Place to go" };
+            game.Glows[space].AddPicture($"{Folder}/glow", GlowOrder);
             dent.Add<BoxCollider2D>(box => box.Size = new Vector2(Distance));
             dent.AddTapArea(_ => game.OnBoardSpaceTouched(space));
         }
@@ -69,7 +67,7 @@ internal static class CollapseTemplate
         root.AddHopKeys(() => game.Choices.Select(space => game.Dents[space]));
     }
 
-    private static void BuildCup(SceneObject item) => item.Add<Cup>(cup =>
+    private static void BuildCup(SceneObject item) => item.Add<CollapseBoardPiece>(cup =>
     {
         item.Add<StaysUpright>();
         var body = new SceneObject("Body", item);

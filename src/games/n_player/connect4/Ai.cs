@@ -20,7 +20,7 @@ public static class Ai
             var score = MinMax(depth, board, isMaximizing: false);
             board.RemoveTopCoin(column);
             if (score > bestScore) best.Clear();
-            if (score < bestScore && best.Count > 0) continue;
+            if (score < bestScore) continue;
             bestScore = score;
             best.Add(column);
         }

@@ -48,11 +48,10 @@ internal static class Connect4Template
             game.difficultyInvervalHard = new Vector2(0.45f, 1);
             game.difficultyInvervalOnline = game.difficultyInvervalHard;
             game._waitAfterPinHitsTheBottom = 0.15f;
-            game.ThinkingTime = 0.72f;
-            game._delayToStartTurnForAI = new Vector2(0.8f, 2.2f);
+            game._delayToStartTurnForAI = new Vector2(0, 1.4f);
             game._highlightTime = 0.15f;
             game._pinSpeed = 20;
-            game._delayBeforeWinnerAnimation = 2.8f;
+            game._delayBeforeWinnerAnimation = 3.2f;
             game._gameCamera = camera;
             game.PlaceOf = PlaceOf;
             game._rPiece = new Template("Tin", pin => BuildPin(pin, "tin", Things.Pan(), Head.Small));
@@ -84,10 +83,16 @@ internal static class Connect4Template
         area.Add<BoxCollider2D>(box => box.Size = new Vector2(5.6f, 6.6f));
         area.Add<Touchable>(touchable =>
         {
-            touchable.eventiTocco.onPress += touch => game.Aim(ColumnAt(touch));
-            touchable.eventiTocco.onKeep += touch => game.Aim(touch.isOnGameObject ? ColumnAt(touch) : -1);
+            touchable.eventiTocco.onPress += Aim;
+            touchable.eventiTocco.onKeep += Aim;
             touchable.eventiTocco.onRelease += touch => game.PinRelease(touch.isOnGameObject ? ColumnAt(touch) : -1);
         });
+
+        void Aim(Tocco touch)
+        {
+            if (touch.isOnGameObject) game.Aim(ColumnAt(touch), touch.posizioneWorld.X);
+            else game.Aim(-1);
+        }
     }
 
     private static int ColumnAt(Tocco touch) =>

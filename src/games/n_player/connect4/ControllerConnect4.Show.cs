@@ -6,19 +6,22 @@ namespace Corvane.NPlayers.Connect4;
 /// <content>What the machine shows.</content>
 public sealed partial class ControllerConnect4
 {
-    private const float PonderingStep = 0.28f;
+    /// <summary>Before a bar joins the winning row.</summary>
+    private const float BarDelay = 1;
 
     /// <summary>How long the bar is seen, before what it joins is paid out one by one.</summary>
-    private const float BarTime = 1.6f;
-    private const float BarGrowth = 0.35f;
+    private const float BarTime = 1;
+    private const float BarGrowth = 0.25f;
     private const float PayoutPause = 0.16f;
     private const float PayoutTime = 0.4f;
     private const float PayoutPitchStep = 0.12f;
     private const float PayoutDistance = 0.8f;
     private const float BarOverhang = 0.9f;
+
+    /// <summary>A longer one would leave the machine's window.</summary>
+    private const float SlantingBarOverhang = 0.3f;
     private const float ColumnPitchStep = 0.07f;
 
-    private Sequence? pondering;
     private int _lastHighlightedCol = -1;
     private SceneObject? chosen;
 
@@ -64,19 +67,13 @@ public sealed partial class ControllerConnect4
 
     private Figure Floating => _floatingPiece[CurrentTurn - Player.RED];
 
-    /// <summary>The next coin floats over that column; at -1 over the middle.</summary>
-    public void Hover(int column)
+    /// <summary>The next coin floats over that column, or where the finger is; at -1 over the middle.</summary>
+    public void Hover(int column, float? finger = null)
     {
-        if (column == _lastHighlightedCol) return;
-        _lastHighlightedCol = column;
-        for (var i = 0; i < Columns; i++)
-        {
-            TarselTween.Alpha(_BoardBackgroudHighlights[i], i == column ? 1 : 0, _highlightTime).SetCancellaTweenSimili();
-        }
-
-        if (column >= 0) _highlightingColumnSoundEffect.Play(pitch: 1 + ColumnPitchStep * column, volume: 0.5f, channel: 3);
-        var x = PlaceOf(column < 0 ? Columns / 2 : column, -1).X;
-        TarselTween.MuoviX(Floating.Owner, x, 0.08f).SetCancellaTweenSimili();
+        if (column != _lastHighlightedCol) Highlight(column);
+        else if (finger is null) return;
+        var x = finger ?? PlaceOf(column < 0 ? Columns / 2 : column, -1).X;
+        TarselTween.MuoviX(Floating.Owner, Math.Clamp(x, PlaceOf(0, -1).X, PlaceOf(Columns - 1, -1).X), 0.08f).SetCancellaTweenSimili();
     }
 
     protected override void OnFrame()
@@ -88,17 +85,33 @@ public sealed partial class ControllerConnect4
         if (choice is not null) Aim(Array.IndexOf(Slots, choice));
     }
 
-    private void ShowTurn()
+    private void Highlight(int column)
     {
-        foreach (var piece in _floatingPiece) piece.Owner.Active = piece == Floating;
+        _lastHighlightedCol = column;
+        for (var i = 0; i < Columns; i++)
+        {
+            TarselTween.Alpha(_BoardBackgroudHighlights[i], i == column ? 1 : 0, _highlightTime).SetCancellaTweenSimili();
+        }
+
+        if (column >= 0) _highlightingColumnSoundEffect.Play(pitch: 1 + ColumnPitchStep * column, volume: 0.5f, channel: 3);
+    }
+
+    /// <summary>What a person will drop floats above the machine.</summary>
+    private void ShowFloating()
+    {
+        if (Floating.Owner.Active) return;
+        Floating.Owner.Active = true;
+
+        // It may have been on its way when it fell.
+        TarselTween.Cancella(Floating.Owner);
         Floating.Transform.Position = PlaceOf(Columns / 2, -1);
         TarselTween.Scala(Floating.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     private Connect4Pin Place(int column, int row)
     {
-        Hover(-1);
-        foreach (var piece in _floatingPiece) piece.Owner.Active = false;
+        Highlight(-1);
+        Floating.Owner.Active = false;
         var pin = (CurrentTurn == Player.RED ? _rPiece : _bPiece).Instantiate(PlaceOf(column, -1), Owner).Get<Connect4Pin>()!;
         pins[column, row] = pin;
         Drop(column, row);
@@ -116,34 +129,13 @@ public sealed partial class ControllerConnect4
         });
     }
 
-    /// <summary>The computer's carton wanders to and fro while it thinks.</summary>
-    private void Ponder(bool isPondering)
-    {
-        pondering?.Stop();
-        if (isPondering) pondering = Run(Wander());
-    }
-
-    private IEnumerator Wander()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(PonderingStep);
-            Hover(Randomness.Range(0, Columns));
-        }
-    }
-
-    private IEnumerator ShowChoice(int column)
-    {
-        Hover(column);
-        yield return Wait.Seconds(PonderingStep);
-    }
-
     /// <summary>A bar joins them, the machine pays them out, and whatever lay on them falls.</summary>
     private IEnumerator PayOut(List<(int Column, int Row)> line)
     {
         var winners = line.ConvertAll(cell => pins[cell.Column, cell.Row]!);
         foreach (var pin in pins) pin?.Figure.Eyes.Target = Hatch;
         foreach (var pin in winners) pin.Figure.Eyes.Mood = Mood.Hooray;
+        yield return Wait.Seconds(BarDelay);
         yield return ShowWinningLine(winners[0].Transform.Position, winners[^1].Transform.Position);
         for (var i = 0; i < winners.Count; i++)
         {
@@ -164,7 +156,8 @@ public sealed partial class ControllerConnect4
         _winnerLine.Active = true;
         _winnerLine.Transform.Position = (first + last) / 2;
         _winnerLine.Transform.Angle = Rotations.Of((last - first).ToVector2());
-        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + BarOverhang, BarGrowth).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        var overhang = _board.WinningRotation is 0 or 90 ? BarOverhang : SlantingBarOverhang;
+        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + overhang, BarGrowth).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         _winnerLineSoundEffect.Play();
         yield return Wait.Seconds(BarTime);
         TarselTween.ScalaY(_winnerLine, 0, 0.15f);

@@ -10,6 +10,9 @@ public sealed partial class ControllerConnect4 : LevelController
     private const int Rows = 6;
     private const int DepthOfFullStrength = 7;
 
+    /// <summary>Seconds that the computer ponders at least.</summary>
+    private const float ThinkingTime = 1;
+
     private readonly Connect4Board _board = new(Columns, Rows);
     private readonly Connect4Pin?[,] pins = new Connect4Pin?[Columns, Rows];
 
@@ -19,10 +22,7 @@ public sealed partial class ControllerConnect4 : LevelController
     /// <summary>Seconds between a landing and the next turn.</summary>
     public float _waitAfterPinHitsTheBottom { get; set; } = 1;
 
-    /// <summary>Seconds that the computer ponders at least.</summary>
-    public float ThinkingTime { get; set; }
-
-    /// <summary>The same in an online match.</summary>
+    /// <summary>In an online match, it ponders for that much longer.</summary>
     public Vector2 _delayToStartTurnForAI { get; set; }
 
     /// <summary>A person may drop something.</summary>
@@ -32,10 +32,11 @@ public sealed partial class ControllerConnect4 : LevelController
 
     public bool IsFree(int column) => IsInputEnabled && column >= 0 && _board.ColumnFree(column);
 
-    /// <summary>A finger is over that column, or at -1 over none.</summary>
-    public void Aim(int column)
+    /// <summary>Somebody means that column, or at -1 none.</summary>
+    /// <param name="finger">How far to the right it is, if there is one.</param>
+    public void Aim(int column, float? finger = null)
     {
-        if (IsInputEnabled) Hover(IsFree(column) ? column : -1);
+        if (IsInputEnabled) Hover(column, finger);
     }
 
     /// <summary>It lets go there. Over a full column nothing happens.</summary>
@@ -53,6 +54,7 @@ public sealed partial class ControllerConnect4 : LevelController
         CurrentTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
         if (playingOnlineMode) gameView.PrepareTurnTimer();
         else gameView.ShowUIScore(false);
+        ShowFloating();
     }
 
     protected override void Initialize()
@@ -71,10 +73,15 @@ public sealed partial class ControllerConnect4 : LevelController
     private void BeginTurn()
     {
         BeginTurn(CurrentTurn.Side);
-        ShowTurn();
         if (playingOnlineMode) gameView.StartTurnTimer(CurrentTurn, turnDuration, TurnTimerCompleted);
-        if (CurrentTurn.Side.IsComputer) Run(PlayColumnAi());
-        else canTap = true;
+        if (CurrentTurn.Side.IsComputer)
+        {
+            Run(PlayColumnAi());
+            return;
+        }
+
+        ShowFloating();
+        canTap = true;
     }
 
     private IEnumerator PlayTurn(int column)
@@ -97,14 +104,11 @@ public sealed partial class ControllerConnect4 : LevelController
 
     private IEnumerator PlayColumnAi()
     {
-        Ponder(true);
         var depth = (int)(GetDifficultyInterval().Y * DepthOfFullStrength);
-        var pause = playingOnlineMode ? TarselFramework.Random(_delayToStartTurnForAI) : ThinkingTime;
+        var pause = ThinkingTime + (playingOnlineMode ? TarselFramework.Random(_delayToStartTurnForAI) : 0);
         var thought = new Thought<int>(token => Ai.ChooseColumn(_board, depth, token), pause);
         yield return thought;
-        Ponder(false);
         if (playingOnlineMode) gameView.StopTurnTimer();
-        yield return ShowChoice(thought.Result);
         yield return PlayTurn(thought.Result);
     }
 

@@ -154,7 +154,7 @@ public sealed class ControllerDarts : LevelController
         base.Initialize();
         canTap = false;
         _currentPlayer = gameView.GetNextStartingPlayer();
-        foreach (var player in gameView.GetPlayersPlaying()) gameView.UpdateScore(player, _targetScore);
+        foreach (var player in gameView.GetPlayersPlaying()) UpdatePlayerScore(player, _targetScore, callVictoryCallbackAutomatically: false);
         ChangePlayer();
     }
 
@@ -223,7 +223,7 @@ public sealed class ControllerDarts : LevelController
         if (score > 0) LightUp(place, counts ? Palette.Sun.Light : Palette.Plum.Glint);
         else dart.Fall();
         ShowFeelings(isStrong: multiplier == 3 || score == 50, counts);
-        if (counts) gameView.UpdateScore(_currentPlayer, left);
+        if (counts) DecreasePlayerScore(_currentPlayer, score);
         if (left == 0) FeedWorm(dart);
         StopHighlights();
         var word = counts ? FindWord(score, multiplier) : null;

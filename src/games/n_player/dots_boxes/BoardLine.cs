@@ -1,10 +1,10 @@
 namespace Corvane.NPlayers.DotsBoxes;
 
 /// <summary>A line between two neighbouring dots.</summary>
-/// <param name="Place">Its middle.</param>
-public sealed class BoardLine(Vector2 Place, bool isUpright)
+/// <param name="place">Its middle.</param>
+public sealed class BoardLine(Vector2 place, bool isUpright)
 {
-    public Vector2 Place { get; } = Place;
+    public Vector2 Place { get; } = place;
 
     public bool IsUpright { get; } = isUpright;
 

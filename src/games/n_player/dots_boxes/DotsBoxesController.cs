@@ -18,6 +18,8 @@ public sealed class DotsBoxesController : LevelController
 
     public DifficultyValue _delayToStartTurn { get; set; } = null!;
 
+    public Vector2 _delayToStartTurnOnOnline { get; set; }
+
     public float _turnChangeDelay { get; set; } = 0.15f;
 
     /// <summary>Between two boxes that close by themselves.</summary>
@@ -71,7 +73,7 @@ public sealed class DotsBoxesController : LevelController
 
     private IEnumerator PlayComputer()
     {
-        yield return Wait.Seconds(_delayToStartTurn.GetValue(difficultySetting));
+        yield return Wait.Seconds(playingOnlineMode ? TarselFramework.Random(_delayToStartTurnOnOnline) : _delayToStartTurn.GetValue(difficultySetting));
         if (playingOnlineMode) gameView.StopTurnTimer();
         yield return Draw(difficultySetting.Pick(_gameCPU[0], _gameCPU[1], _gameCPU[2]).Choose(Board));
     }

@@ -58,7 +58,7 @@ public sealed partial class DriveAheadBot
     private float GetSpeedBasedTorqueFactor()
     {
         if (!IsHard) return 1;
-        var speed = Math.Clamp(MathF.Abs(myFastestWheel.AngularVelocity) / wheelsMaxAngularVelocity, 0, 1);
+        var speed = Math.Clamp(MathF.Abs(myFastestWheel.AngularVelocity) / (wheelsMaxAngularVelocity * RadiusOf(frontWheelRigidbody)), 0, 1);
         return Math.Clamp(speed * (speed + 1), 1, 1.5f);
     }
 

@@ -144,6 +144,8 @@ public abstract class DriveAheadEntity : Component
         wheel.AngularVelocity = Math.Clamp(wheel.AngularVelocity, -wheelsMaxAngularVelocity, wheelsMaxAngularVelocity);
     }
 
+    protected static float RadiusOf(Body2D wheel) => wheel.Get<CircleCollider2D>()!.Radius;
+
     private void HandleMovementDisable()
     {
         vehicleBodyRigidbody.Kind = BodyKind.Dynamic;
@@ -152,9 +154,6 @@ public abstract class DriveAheadEntity : Component
 
     private void CheckVehicleOnGround() => isVehicleOnAir = !IsGrounded(frontWheelRigidbody) && !IsGrounded(backWheelRigidbody);
 
-    private bool IsGrounded(Body2D wheel)
-    {
-        var reach = wheel.Get<CircleCollider2D>()!.Radius + checkGroundOffset;
-        return Physics2D.OverlapCircle(wheel.Position, reach, groundMask) is not null;
-    }
+    private bool IsGrounded(Body2D wheel) =>
+        Physics2D.OverlapCircle(wheel.Position, RadiusOf(wheel) + checkGroundOffset, groundMask) is not null;
 }

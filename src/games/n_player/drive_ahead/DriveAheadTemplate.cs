@@ -99,7 +99,7 @@ internal static partial class DriveAheadTemplate
             rotationToleranceToStabilizeOnGround = 30,
             holeDetectionRadius = 1.4f,
             brakingAreaDetectionRadius = 1.4f,
-            wheelSpeed = 104,
+            wheelSpeed = 98,
             vehicleTorque = 940,
             vehicleMaxAngularVelocity = 130,
             wheelsMaxAngularVelocity = 1000,

@@ -11,9 +11,10 @@ public sealed partial class LudoController : LevelController
 {
     private const int SixesTooMany = 3;
 
-    /// <summary>The computer's, before its first throw, and between a throw and its move.</summary>
+    /// <summary>The computer's, before its first throw, between a throw and its move, and after a catch.</summary>
     private const float BotPauseAtStart = 1;
     private const float BotPause = 0.5f;
+    private const float BotPauseAfterCatch = 0.1f;
 
     private static readonly StringaTradotta TooManySixes = new("Too many\nsixes!");
 
@@ -135,6 +136,7 @@ public sealed partial class LudoController : LevelController
         Camera.Shake();
         var ways = caught.Select(piece => piece.Run(piece.ReturnSpawn())).ToList();
         foreach (var way in ways) yield return way;
+        if (IsBot()) yield return Wait.Seconds(BotPauseAfterCatch);
     }
 
     private void Watch(Piece piece)

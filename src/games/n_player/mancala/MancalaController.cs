@@ -40,6 +40,9 @@ public sealed class MancalaController : LevelController
     /// <summary>Between two acorns.</summary>
     public float delayBetweenBalls { get; set; }
 
+    /// <summary>Seconds in which the acorns of a pit fly up to the middle of the log, at most.</summary>
+    public float moveToCenterDuration { get; set; }
+
     /// <summary>From a number that chance draws to a place in the computer's ranked moves, both 0 to 1.</summary>
     public Curve easyCurve { get; set; } = null!;
 
@@ -129,7 +132,7 @@ public sealed class MancalaController : LevelController
 
     private IEnumerator BotRoutine()
     {
-        var thought = new Thought<List<int>>(token => Bot.RankMoves(board, maxDepth, token), timeToPlay);
+        var thought = new Thought<List<int>>(token => new Bot(maxDepth, token).RankMoves(board), timeToPlay);
         yield return thought;
         var moves = thought.Result;
         var curve = difficultySetting.Pick(easyCurve, mediumCurve, hardCurve);
@@ -144,10 +147,13 @@ public sealed class MancalaController : LevelController
         clickOnHoleSound.Play();
         var player = currentPlayer;
         var result = board.Move(pit, player);
-        var hand = new Queue<Hopper>(holes[pit].TakeBalls());
+        var hand = holes[pit].TakeBalls();
+        yield return PickUp(hand, holes[pit].Transform.Position.X);
         foreach (var hole in result.Way)
         {
-            holes[hole].AddBall(hand.Dequeue(), FlightTime);
+            var nearest = hand.MinBy(ball => Vector3.Distance(ball.Transform.Position, holes[hole].Transform.Position))!;
+            hand.Remove(nearest);
+            holes[hole].AddBall(nearest, FlightTime);
             foreach (var squirrel in Squirrels) squirrel.Figure.Eyes.Target = holes[hole].Transform;
             yield return Wait.Seconds(delayBetweenBalls);
         }
@@ -170,6 +176,20 @@ public sealed class MancalaController : LevelController
         }
 
         BeginTurn();
+    }
+
+    /// <summary>To be awaited: they fly beside each other to the middle of the log, those from farther away more slowly.</summary>
+    /// <param name="aside">How far from the middle they lay.</param>
+    private IEnumerator PickUp(List<Hopper> hand, float aside)
+    {
+        var distances = hand.ConvertAll(ball => ball.Transform.Position.Length());
+        var (nearest, farthest) = (distances.Min(), distances.Max());
+        var flights = hand.Zip(distances, (ball, distance) =>
+        {
+            var share = (distance - nearest) / MathF.Max(farthest - nearest, 0.001f);
+            return Run(ball.HopTo(ball.Transform.Position - new Vector3(aside, 0, 0), moveToCenterDuration * float.Lerp(0.7f, 1, share)));
+        }).ToList();
+        foreach (var flight in flights) yield return flight;
     }
 
     /// <summary>The squirrel dives across, and both pits rattle into its store.</summary>

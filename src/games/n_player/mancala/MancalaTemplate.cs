@@ -54,6 +54,7 @@ internal static class MancalaTemplate
             game.scoreToWin = int.MaxValue;
             game.gameCamera = camera;
             game.delayBetweenBalls = 0.12f;
+            game.moveToCenterDuration = 0.25f;
             game.maxDepth = 6;
             game.timeToPlay = 0.8f;
             game.easyCurve = Curve.Through((0, 0.05f), (0.6f, 0.75f), (1, 1));
@@ -71,10 +72,7 @@ internal static class MancalaTemplate
         foreach (var hole in game.holes.Where(hole => !Board.IsStore(hole.index)))
         {
             hole.Owner.Add<BoxCollider2D>(box => box.Size = new Vector2(2 * ColumnX, PitDistance));
-            hole.Owner.Add<Touchable>().eventiTocco.onRelease += touch =>
-            {
-                if (touch.isOnGameObject) game.SelectHole(hole);
-            };
+            hole.Owner.Add<Touchable>().eventiTocco.onPress += _ => game.SelectHole(hole);
         }
 
         foreach (var hand in root.AddHopKeys(() => game.Choices.Select(hole => hole.Owner))) hand.Line = Vector2.UnitY;

@@ -12,6 +12,7 @@ internal static class SnakeLaddersTemplate
     private const float DieSize = 1.5f;
     private const float NumberSize = 0.22f;
     private const float CupHeight = -0.37f;
+    private const float CupSize = 0.8f;
 
     private static readonly Vector2 NumberPlace = new(-0.34f, 0.35f);
     private static readonly Color NumberColor = Color.Hex("#C9A27C");
@@ -86,6 +87,7 @@ internal static class SnakeLaddersTemplate
             board.BoardSlots = [.. Enumerable.Range(1, SnakeLaddersBoard.Columns * SnakeLaddersBoard.Rows).Select(number => AddSlot(item, number))];
             board.Cup = board.BoardSlots[^1].Owner.AddItem(0, CupHeight);
             board.Cup.AddPicture($"{Folder}/cup", Layers.Cup, pivot: new Vector2(0.5f, 0));
+            board.Cup.Transform.LocalScale = new Vector3(CupSize);
         });
     }
 
@@ -93,11 +95,6 @@ internal static class SnakeLaddersTemplate
     {
         var place = SnakeLaddersBoard.PlaceOf(number);
         var slot = board.AddItem(place.X, place.Y);
-        if (number < SnakeLaddersBoard.Columns * SnakeLaddersBoard.Rows) AddNumber(slot, number);
-        return slot.Add<SnakeLaddersBoardSlot>();
-    }
-
-    private static void AddNumber(SceneObject slot, int number) =>
         slot.AddItem(NumberPlace.X, NumberPlace.Y).Add<TextRenderer>(text =>
         {
             text.Text = $"{number}";
@@ -105,6 +102,8 @@ internal static class SnakeLaddersTemplate
             text.Color = NumberColor;
             text.SortingOrder = Layers.Numbers;
         });
+        return slot.Add<SnakeLaddersBoardSlot>();
+    }
 
     private static SnakeLaddersPlayer AddPlayer(SceneObject root, Side side)
     {

@@ -74,11 +74,10 @@ public sealed class ThrowBodyPart : Component
     public void AddForceOnHit(Vector2 hitForce, Vector2 hitPosition) =>
         BodyPartRigidbody.AddForceAt(hitForce, hitPosition, ForceKind.Impulse);
 
-    /// <summary>Throws it away from a place, and upwards by a share of that speed. What is light flies fastest.</summary>
+    /// <summary>Throws it away from a place, and upwards by a share of that speed.</summary>
     public void AddForceOnPushback(float force, float forceUpwards, Vector2 hitPosition)
     {
         var side = BodyPartRigidbody.Position.X < hitPosition.X ? -1 : 1;
-        force /= MathF.Cbrt(BodyPartRigidbody.Mass);
         BodyPartRigidbody.Velocity += new Vector2(side * force, force * forceUpwards);
         BodyPartRigidbody.AngularVelocity -= side * TarselFramework.Random(Tumbling) * force;
     }

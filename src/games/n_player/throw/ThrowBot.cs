@@ -32,9 +32,6 @@ public sealed class ThrowBot : Component
     /// <summary>What blocks a ball's way.</summary>
     public ulong trajectoryObstacleMask { get; set; }
 
-    /// <summary>Of the ball that it holds; it needs that much room.</summary>
-    public float BallRadius { get; set; }
-
     /// <summary>Degrees above or below the horizontal at which it throws as flat and as steep as it can.</summary>
     public Vector2 minMaxAngle { get; set; } = new(0, 30);
 
@@ -122,7 +119,7 @@ public sealed class ThrowBot : Component
         {
             var point = play.GetPosition(time);
             var way = point - previous;
-            if (way != Vector2.Zero && Physics2D.CircleCast(previous, BallRadius, way, way.Length(), trajectoryObstacleMask) is { } obstacle)
+            if (way != Vector2.Zero && Physics2D.Raycast(previous, way, way.Length(), trajectoryObstacleMask) is { } obstacle)
             {
                 if (obstacle.Distance >= fallbackPlayClosest) return false;
                 fallbackPlay = play;

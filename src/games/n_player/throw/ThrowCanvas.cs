@@ -2,10 +2,14 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Throw;
 
-/// <summary>Hints for whoever does not know yet how to throw.</summary>
+/// <summary>What lies over the picture: health bars, and hints for whoever does not know yet how to throw.</summary>
 public sealed class ThrowCanvas : Component
 {
     private int numberOfTouchFeedbackCalls;
+
+    public ThrowHealthBar redHealthBar { get; set; } = null!;
+
+    public ThrowHealthBar blueHealthBar { get; set; } = null!;
 
     public ThrowHint touchPlayerFeedback { get; set; } = null!;
 
@@ -13,6 +17,9 @@ public sealed class ThrowCanvas : Component
 
     /// <summary>Red's keys, and those of blue or of the other hand of one person. They are shown until play begins.</summary>
     public SceneObject[] Keys { get; set; } = [];
+
+    public void UpdateHealthBar(Player player, float newValue) =>
+        (player == Player.RED ? redHealthBar : blueHealthBar).UpdateHealthBarValue(newValue);
 
     /// <summary>The hint comes unasked in the first two matches only.</summary>
     public void ConfigureTouchFeedbackCalls(int numberOfMatchesPlayed, bool vsCPU) => numberOfTouchFeedbackCalls = numberOfMatchesPlayed switch

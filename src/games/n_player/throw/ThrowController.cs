@@ -25,6 +25,9 @@ public sealed partial class ThrowController : LevelController
 
     public ThrowPlayer opposingPlayer => currentPlayer == redPlayer ? bluePlayer : redPlayer;
 
+    /// <summary>The health bars tell it.</summary>
+    protected override Goal goal => new(GoalKind.NoPoints);
+
     /// <summary>Points for a hit, and how hard it throws back.</summary>
     public void GetBodyPartHitValues(ThrowBodyPartType bodyPart, out int score, out float force)
     {
@@ -136,7 +139,6 @@ public sealed partial class ThrowController : LevelController
         gameBot.SetDifficultyCalculated(difficultyCalculatedInverse);
         currentPlayer.PrepareToThrow();
         yield return Wait.Until(currentPlayer.IsThrowAnimationReady);
-        gameBot.BallRadius = projectile.Radius;
         var velocity = gameBot.CalculateThrowVelocity(projectile.Transform.Position2D, opposingPlayer.GetHeadPosition());
         yield return Wait.Seconds(BotAimTime);
         currentPlayer.UpdateThrowVelocity(velocity);
@@ -165,15 +167,22 @@ public sealed partial class ThrowController : LevelController
         GetBodyPartHitValues(part.BodyPart, out var score, out var force);
         opposingPlayer.ProjectileHit(part);
 
-        // Nobody is driven into the ground.
-        part.AddForceOnHit(hit.snowballVelocityNormal with { Y = MathF.Abs(hit.snowballVelocityNormal.Y) } * force, hit.hitPosition);
+        part.AddForceOnHit(hit.snowballVelocityNormal * force, hit.hitPosition);
         opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
-        var isDecided = AddPoints(currentPlayer.Player.Side, score);
+        var isDecided = Score(currentPlayer, score);
         AllLookAt(opposingPlayer.head.Transform);
         currentPlayer.Cheer();
         ShowHit(hit.hitPosition, score, isHeadshot);
         hit.snowball.Owner.Destroy();
         Run(isDecided ? MatchCompletedCo(currentPlayer) : WaitForRagdollToComplete());
+    }
+
+    /// <summary>The other one's health is what is missing to the victory. True when that is nothing.</summary>
+    private bool Score(ThrowPlayer player, int points)
+    {
+        var isDecided = AddPoints(player.Player.Side, points);
+        gameCanvas.UpdateHealthBar(PlayerMethods.Invert(player.Player), 1 - (float)GetPlayerScore(player.Player) / scoreToWin);
+        return isDecided;
     }
 
     private void OnProjectileHitFloor(ThrowHitData hit)
@@ -207,7 +216,7 @@ public sealed partial class ThrowController : LevelController
         var isDecided = false;
         if (currentPlayer.IsWorn)
         {
-            isDecided = AddPoints(opposingPlayer.Player.Side, 1);
+            isDecided = Score(opposingPlayer, 1);
             ShowWear();
         }
 
@@ -245,8 +254,8 @@ public sealed partial class ThrowController : LevelController
         gameInput.SetInputActive(false);
         yield return Wait.Seconds(2);
         winner.ChangePlayerPhysics(false);
-        gameCamera.MoveCameraToTarget(winner, moveCameraToPlayerDuration, triggerOnComplete: false);
-        yield return Wait.Seconds(moveCameraToPlayerDuration);
+        gameCamera.MoveCameraToTarget(winner, 1, triggerOnComplete: false);
+        yield return Wait.Seconds(0.1f);
         winner.VictoryAnimation();
         gameEffects.gameFinishedAudio.Play();
         gameEffects.CreateVictoryEffect(winner.GetBodyPosition());

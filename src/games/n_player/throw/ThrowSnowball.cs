@@ -34,7 +34,7 @@ public sealed class ThrowSnowball : Component
 
     public Player snowballOwner { get; private set; }
 
-    public float Radius => snowballCollider.Radius * Transform.LocalScale.Y;
+    private float Radius => snowballCollider.Radius * Transform.LocalScale.Y;
 
     /// <summary>It passes through its owner, who has those layers.</summary>
     public void PrepareProjectile(Player owner, ulong layers, Transform launchHand)

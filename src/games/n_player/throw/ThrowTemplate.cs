@@ -62,10 +62,13 @@ internal static class ThrowTemplate
             game.gameCanvas = AddCanvas(root, rig.Overlay.Owner);
             game.gameBot = root.Add<ThrowBot>(bot =>
             {
-                bot.aimForEasy = new ThrowBotAim(new Vector3(3.5f, 4.5f, 5.5f), 6);
+                bot.aimForEasy = new ThrowBotAim(new Vector3(4, 5, 6), 6);
                 bot.aimForMedium = new ThrowBotAim(new Vector3(1.8f, 2.6f, 3.5f), 8);
                 bot.aimForHard = new ThrowBotAim(new Vector3(0.8f, 1.3f, 1.9f), 10);
                 bot.targetAreaOffsetRatio = new Vector2(0, -0.4f);
+
+                // The flattest way would graze the hill.
+                bot.minMaxAngle = new Vector2(-20, 30);
                 bot.trajectoryObstacleMask = Layers.Mask(ThrowArenaTemplate.Layer);
             });
         });
@@ -166,14 +169,50 @@ internal static class ThrowTemplate
     /// <param name="overlay">Measures one unit from its middle to each side of the picture.</param>
     private static ThrowCanvas AddCanvas(SceneObject root, SceneObject overlay) => root.Add<ThrowCanvas>(canvas =>
     {
-        var keys = overlay.AddInterface("Keys", OverlayOrder);
-        keys.Transform.LocalScale = new Vector3(2 / Screen.Height);
-        canvas.Keys = [AddKeyCaps(keys, Side.Red, Palette.Red), AddKeyCaps(keys, Side.Blue, Palette.Blue)];
+        var signs = overlay.AddInterface("Signs", OverlayOrder);
+        signs.Transform.LocalScale = new Vector3(2 / Screen.Height);
+        canvas.redHealthBar = AddHealthBar(signs, Side.Red);
+        canvas.blueHealthBar = AddHealthBar(signs, Side.Blue);
+        canvas.Keys = [AddKeyCaps(signs, Side.Red, Palette.Red), AddKeyCaps(signs, Side.Blue, Palette.Blue)];
         canvas.touchPlayerFeedback = AddHint(root);
         canvas.touchWrongFeedback = new SceneObject("Wrong", root) { Active = false };
         canvas.touchWrongFeedback.AddPicture("throw/splat", OverlayOrder);
         canvas.touchWrongFeedback.Add<Transizione>();
     });
+
+    private static ThrowHealthBar AddHealthBar(SceneObject signs, Side side)
+    {
+        const float width = 340;
+        const float height = 30;
+        const float edge = 10;
+        var outwards = -side.Forward;
+        var item = signs.AddPart("Health", outwards * 270, 300, 0, 0);
+        item.AddPart("Back", 0, 0, width + edge, height + edge).AddPlate(Palette.Plum.Shade, (height + edge) / 2, Palette.Plum.Lip).IsTouchTarget = false;
+        var trail = AddFill(Color.White);
+        var fill = AddFill(side.Colors.Base);
+        var head = item.AddPart("Head", outwards * (width / 2 + 32), 6, 92, 92);
+        head.AddPicture(Sprite.Load($"throw/head-{side.Name}"));
+        var cross = head.AddPart("Cross", 0, -8, 64, 64);
+        cross.AddPicture(Sprite.Load("throw/cross"));
+        cross.Active = false;
+        return item.Add<ThrowHealthBar>(bar =>
+        {
+            bar.healthBarFill = fill;
+            bar.healthBarFillAnimation = trail;
+            bar.healthBarX = cross;
+            bar.delayBeforeAnimation = 0.5f;
+            bar.animationDuration = 0.4f;
+        });
+
+        // It empties towards the head.
+        RectTransform AddFill(Color color)
+        {
+            var part = item.AddPart("Fill", outwards * width / 2, 0, width, height);
+            part.Rect().Pivot = new Vector2(side == Side.Red ? 0 : 1, 0.5f);
+            part.AddPlate(color, height / 2).IsTouchTarget = false;
+            return part.Rect();
+        }
+    }
 
     /// <summary>One person may use either hand.</summary>
     private static SceneObject AddKeyCaps(SceneObject canvas, Side side, ColorRamp colors)

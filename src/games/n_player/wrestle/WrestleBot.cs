@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.Wrestle;
 
 /// <summary>
 /// A wrestler that the computer plays: it presses as it likes. When something is near its head, it may hold on, the more often
-/// the stronger it is.
+/// the weaker it is.
 /// </summary>
 public sealed class WrestleBot : WrestlerEntity
 {

@@ -15,6 +15,7 @@ internal static class WrestleTemplate
     private const int FloorOrder = -20;
 
     private static readonly StringaTradotta Wind = new("Breeze");
+    private static readonly StringaTradotta Calm = new("No wind");
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -86,7 +87,7 @@ internal static class WrestleTemplate
         {
             wind.settings = settings;
             wind.windTextGameObject = AddWord(sign, Wind);
-            wind.noWindTextGameObject = new SceneObject("Calm", sign);
+            wind.noWindTextGameObject = AddWord(sign, Calm);
             wind.leftWindForceGameObjects = AddArrows(sign, settings, -1);
             wind.rightWindForceGameObjects = AddArrows(sign, settings, 1);
         });
@@ -144,10 +145,10 @@ internal static class WrestleTemplate
         twoPlayersJumpForce = 40,
         bodyRotationOnJump = new Vector2(400, 520),
         gravityValueOnRoundEnd = 1.6f,
-        delayRangeToJump = new Vector2(0.45f, 1.4f),
-        delayRangeToBendLeg = new Vector2(0.08f, 0.25f),
-        headRaycastRadius = 1.2f,
-        chanceToStretchLegInDangerEMH = new Vector3(0.1f, 0.4f, 0.9f),
+        delayRangeToJump = new Vector2(0.3f, 0.8f),
+        delayRangeToBendLeg = new Vector2(0.2f, 0.4f),
+        headRaycastRadius = 4,
+        chanceToStretchLegInDangerEMH = new Vector3(1, 0.3f, 0),
         breathSoundOnJump = new(Voices.Hup()) { volumeRange = new Vector2(0.5f) },
         legSoundOnButtonPress = new(Elements.Swish()) { volumeRange = new Vector2(0.4f), soundCooldown = 0.2f },
         soundOnCoconutFall = new(Elements.Whoosh()),

@@ -41,7 +41,7 @@ public sealed partial class BlockPuzzleController
 
     private ScoreInformation GetScoreMessageColorSound(bool combo)
     {
-        if (streak >= 2) return new(streakString.Fill(streak), streakColors[StreakLevel], streakScoreSound[StreakLevel]);
+        if (streak >= 2) return new($"{streak}x {streakString.GetStringaTradotta()}", streakColors[StreakLevel], streakScoreSound[StreakLevel]);
         return combo ? new(comboString.GetStringaTradotta(), comboColor, comboScoreSound) : new(null, comboColor, normalScoreSound);
     }
 

@@ -83,7 +83,7 @@ internal static class BlockPuzzleInterface
         game.streakScaleDuration = 0.24f;
         game.streakStayDuration = 0.7f;
         game.streakFadeDuration = 0.16f;
-        game.streakString = new("Streak ×{0}");
+        game.streakString = new("Streak");
         game.comboString = new("Combo!");
         game.normalScoreSound = Signals.Point();
         game.comboScoreSound = Voices.Munch();

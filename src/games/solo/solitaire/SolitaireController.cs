@@ -24,9 +24,6 @@ public sealed partial class SolitaireController : LevelController
 
     public float moveDuration { get; set; }
 
-    /// <summary>From one dealt card to the next.</summary>
-    public float dealPause { get; set; }
-
     // Points for a card that comes from the stock to a column, for one that comes to its suit, for each open one that goes
     // back under the stock, and by difficulty for a stock that begins anew.
     public int reachGamePile { get; set; }
@@ -94,8 +91,8 @@ public sealed partial class SolitaireController : LevelController
             for (var i = 0; i <= column; i++)
             {
                 pile.PlaceSceneCard(bigPile.Deal());
-                moveCardSound.Play(randomPitch: 0.06f, volume: 0.5f);
-                yield return Wait.Seconds(dealPause);
+                if (i == column) moveCardSound.Play(randomPitch: 0.06f, volume: 0.5f);
+                yield return null;
             }
         }
 

@@ -42,7 +42,6 @@ internal static class SolitaireTemplate
         {
             game.myCamera = camera;
             game.moveDuration = 0.15f;
-            game.dealPause = 0.035f;
             game.winAnimationDelay = 1;
             game.verticalDistance = OpenStrip;
             game.targetPileDistance = new Vector2(0.5f, 0.9f);

@@ -13,7 +13,6 @@ internal sealed class Desk(SudokuController game, Camera camera)
     {
         if (isWide) LayBeside();
         else LayBelow();
-        game.gameOver.Rect().AnchoredPosition = isWide ? WideView.Center : Vector2.Zero;
         camera.Needs(isWide ? WideView / PixelsPerUnit : camera.View);
     }
 

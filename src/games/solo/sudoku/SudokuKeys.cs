@@ -1,8 +1,6 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Sudoku;
 
-/// <summary>Builds what the <see cref="Desk"/> lays around the paper: digits, buttons and biscuits, and the panel of a lost game.</summary>
+/// <summary>Builds what the <see cref="Desk"/> lays around the paper: digits, buttons and biscuits.</summary>
 internal static class SudokuKeys
 {
     private const int StarOrder = 30;
@@ -12,7 +10,6 @@ internal static class SudokuKeys
         game.livesObject = [.. Enumerable.Range(0, 3).Select(_ => AddBiscuit(table))];
         AddDigits(table, game);
         AddButtons(table, game);
-        AddGameOver(table, game);
         table.Add<SquareKeys>(keys =>
         {
             keys.Side = Side.Red;
@@ -98,23 +95,4 @@ internal static class SudokuKeys
         });
         return plate.Add<Bottone>(button => button.Clicked = clicked);
     }
-
-    private static void AddGameOver(SceneObject table, SudokuController game)
-    {
-        var screen = new SceneObject("Game over", table) { Active = false };
-        screen.Rect().Stretch();
-        screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
-        screen.AddShade();
-        var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
-        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(new StringaTradotta("No biscuits left"), 50, FontWeight.Bold);
-        panel.AddPart("Question", 0, 74, 480, 70).AddLabel(new StringaTradotta("The ants bring one back after a short break."), 28);
-        panel.AddButton(new StringaTradotta("One more biscuit"), new Vector2(440, 100), () => BuyLife(game), main: true).Rect().AnchoredPosition = new Vector2(0, -36);
-        panel.AddButton(new StringaTradotta("Leave"), new Vector2(440, 84), game.Exit).Rect().AnchoredPosition = new Vector2(0, -152);
-        game.gameOver = screen;
-    }
-
-    private static void BuyLife(SudokuController game) => LevelController.gameView.ShowRewardedAd((watched, _) =>
-    {
-        if (watched && game.Exists()) game.GetLife();
-    });
 }

@@ -41,6 +41,7 @@ internal static class SudokuTemplate
             game.extraGivenHard = new Vector2Int(2, 3);
             SudokuBoard.Build(table.AddPart("Board", 0, PaperY, 700, 700), game);
             SudokuKeys.Build(table, game);
+            GameOverPanel.Build(root, game);
             AddAnts(root, game);
             AddSounds(game);
             root.LayOut(new Desk(game, camera).Arrange);

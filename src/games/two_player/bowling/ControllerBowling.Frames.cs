@@ -15,6 +15,9 @@ public sealed partial class ControllerBowling
     private const float CountingTime = 1;
 
     private const float SweepTime = 0.5f;
+
+    /// <summary>By then all pins are surely out of sight.</summary>
+    private const float ClearedTime = 0.51f;
     private const float LandingTime = 0.5f;
 
     /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
@@ -157,7 +160,7 @@ public sealed partial class ControllerBowling
             TarselTween.Scala(pin.Owner, 0, SweepTime);
         }
 
-        yield return Wait.Seconds(SweepTime);
+        yield return Wait.Seconds(ClearedTime);
         foreach (var pin in birilli)
         {
             pin.Owner.Active = true;

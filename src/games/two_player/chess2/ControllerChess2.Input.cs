@@ -38,7 +38,12 @@ public sealed partial class ControllerChess2
         suonoSelezionato.Play();
         TarselTween.Punch(piece.Figure.Owner);
         possibleMoves = chessEngine.GetPossibleMoves(square);
-        if (possibleMoves.Count == 0) return;
+        if (possibleMoves.Count == 0)
+        {
+            MoveMarks.PutDown();
+            return;
+        }
+
         selectedPiece = piece;
         Attraction = piece.Transform;
         piece.Lift(true);

@@ -13,6 +13,7 @@ public sealed partial class ControllerChess2 : LevelController
 
     private const int MostQuietMoves = 100;
     private const float CPUDelay = 1;
+    private const float ColorTime = 0.2f;
 
     private static readonly TipoPezzo[] FirstRank =
     [
@@ -116,7 +117,7 @@ public sealed partial class ControllerChess2 : LevelController
     private void ChangeTurn()
     {
         chessEngine.SetSideToMove(player);
-        BeginTurn(player.Side);
+        BeginTurn(player.Side, ColorTime);
         isInCheck = chessEngine.IsInCheck;
         SetMovablePieces([.. GetPiecesOfPlayer(player).Where(piece => chessEngine.GetPossibleMoves(piece.square!).Exists(move => move.isValid))]);
         if (isInCheck) WarnKing();

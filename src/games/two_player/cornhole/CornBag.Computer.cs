@@ -10,7 +10,7 @@ public sealed partial class CornBag
         yield return Wait.Seconds(0.4f);
         OnBeginDrag(null);
         var error = _controller.GetAIOffset();
-        var target = Transform.Position + _controller.aiThrowPosition + new Vector3(error.X, 0, 0);
+        var target = Transform.Position + _controller.aiThrowPosition;
         if (_controller.difficultyCalculated < _controller.difficultyInvervalHard.X) target.Y += error.Y;
         target.Z = EvaluateDragCurve(target.Y);
         yield return Wait.Seconds(0.4f);

@@ -11,10 +11,6 @@ public sealed partial class CornBag : Component
     private const float GrowTime = 0.3f;
     private const float LiftTime = 0.1f;
 
-    /// <summary>Brakes cloth on wood, whatever its speed, so that it does not creep.</summary>
-    private const float Friction = 15;
-
-    private const float SpinFriction = 500;
     private const float LoudestPush = 9;
 
     private ControllerCornhole _controller = null!;
@@ -78,7 +74,7 @@ public sealed partial class CornBag : Component
         Shape.Edges = controller._board.Edges;
         Picture.Get<SortingGroup>()!.SortingOrder = controller.bagSortingOrder + bagId;
         Transform.LocalScale = Vector3.Zero;
-        TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetDelay(bagId * 0.1f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Scala(Owner, controller.standbyBagScale, GrowTime).SetDelay(bagId * GrowTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     /// <summary>It is the next one, and hops to the throwing spot, where it grows until it may be taken.</summary>
@@ -262,10 +258,8 @@ public sealed partial class CornBag : Component
 
     private void Slide()
     {
-        var speed = Body.Velocity.Length();
-        Body.Velocity *= 1 - MathF.Min(1, Friction * Clock.PhysicsStep / MathF.Max(speed, 1e-3f));
-        Body.AngularVelocity *= 1 - MathF.Min(1, SpinFriction * Clock.PhysicsStep / MathF.Max(MathF.Abs(Body.AngularVelocity), 1e-3f));
-        if (_controller.BagInstersectsWithHole(this) && speed <= _controller.At(_controller.maxSpeedToEnterHole)) _controller.BagInHole(this);
+        var isSlow = Body.Velocity.Length() <= _controller.At(_controller.maxSpeedToEnterHole);
+        if (isSlow && _controller.BagInstersectsWithHole(this)) _controller.BagInHole(this);
     }
 
     private void EndMove()

@@ -45,10 +45,10 @@ internal static class CornholeTemplate
             cornhole.throwPower = 0.8f;
             cornhole.gravityMultiplier = 2.56f;
             cornhole.magnetStrength = [7, 2.5f, 1.3f];
-            cornhole.maxSpeedToEnterHole = [9.6f, 8, 8];
+            cornhole.maxSpeedToEnterHole = [7.5f, 6, 6];
             cornhole.bagFoldIntensity = 0.9f;
             cornhole.bagMaxDragHeight = 7;
-            cornhole.bagLandedDrag = 2.56f;
+            cornhole.bagLandedDrag = 4.2f;
             cornhole.bagScale = 1;
             cornhole.bagStopSpeed = 0.3f;
             cornhole.delayAfterThrow = 0.15f;
@@ -60,7 +60,7 @@ internal static class CornholeTemplate
             cornhole.aiThrowPosition = new Vector3(0, 6, 0);
             cornhole.holeSize = [1.2f, 1, 1];
             cornhole.holeColliderSize = [2, 1.75f, 1.75f];
-            cornhole.aiHorizontalVariance = new Vector2(-4.8f, 4.8f);
+            cornhole.aiHorizontalVariance = new Vector2(-8, 8);
             cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
             cornhole.difficultyInvervalEasy = new Vector2(0.4f, 0.5f);
             cornhole.difficultyInvervalMedium = new Vector2(0.68f, 0.79f);

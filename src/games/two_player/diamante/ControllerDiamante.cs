@@ -12,17 +12,9 @@ public sealed class ControllerDiamante : LevelController
     private const float LongestHesitation = 0.4f;
     private const float PauseAfterPoint = 1;
     private const float GemTime = 0.5f;
-
     private const float PauseAfterClosing = 0.1f;
 
-    /// <summary>In front of the ring, on the side that the case doesn't slide to.</summary>
-    private static readonly Vector3 WordPlace = new(1.9f, 0, 0);
-
-    private static readonly StringaTradotta WaitText = new("Wait…");
-    private static readonly StringaTradotta NowText = new("Now!");
-
     private readonly List<ManoDiamante> arrived = [];
-    private bool hasOpened;
     private Vector3 posizioneTecaIniziale;
     private Vector3 posizioneDiamanteIniziale;
     private float timerAlzaTeca;
@@ -104,12 +96,6 @@ public sealed class ControllerDiamante : LevelController
         DrawWait();
     }
 
-    protected override void Initialize()
-    {
-        base.Initialize();
-        Say(WaitText, Palette.Grape);
-    }
-
     protected override void OnFrame()
     {
         if (!inited || isTecaAlzata) return;
@@ -172,8 +158,6 @@ public sealed class ControllerDiamante : LevelController
     private void TogliTeca()
     {
         isTecaAlzata = true;
-        if (!hasOpened) Say(NowText, Palette.Sun);
-        hasOpened = true;
         OpeningSound.Play();
         if (isVsComputer)
         {
@@ -183,9 +167,6 @@ public sealed class ControllerDiamante : LevelController
 
         MoveCase(posizioneTecaAlzata.Position.X, coloreTecaTolta, light: 0, velocitaTogliTeca, curvaAnimazioneTogliTeca);
     }
-
-    /// <summary>The first gem says what it is about.</summary>
-    private static void Say(StringaTradotta word, ColorRamp colors) => Effects.Announce(WordPlace, word, colors, 0.58f);
 
     private void MettiTeca() =>
         MoveCase(posizioneTecaIniziale.X, coloreTecaMessa, light: 1, velocitaMettiTeca, curvaAnimazioneMettiTeca);

@@ -1,3 +1,4 @@
+using Corvane.Shared;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Duell;
@@ -8,6 +9,9 @@ namespace Corvane.Lumira.Duell;
 /// </summary>
 public sealed class DuellController : LevelController
 {
+    private const float BounceSize = 0.4f;
+    private const int BounceOrder = 100;
+
     private readonly HashSet<SaberType> played = [];
     private SaberType _firstSaberInteraction;
 
@@ -54,7 +58,7 @@ public sealed class DuellController : LevelController
         saber.OnInteractionStarted += () => OnSaberPressed(saber, type);
         saber.OnInteractionCompleted += () => OnSaberCompletedAction(type);
         saber.Blade.OnCutTriggered += () => OnSaberCutTriggered(saber, type);
-        saber.Blade.OnHitTriggered += () => OnSaberHitTriggered(saber);
+        saber.Blade.OnHitTriggered += () => OnSaberHitTriggered(saber, type);
     }
 
     private void OnSaberPressed(SaberController saber, SaberType type)
@@ -66,6 +70,7 @@ public sealed class DuellController : LevelController
         {
             _firstSaberInteraction = type;
             _itemsController.StopTimer();
+            if (_itemsController.CurrentItemIsCuttable()) saber.Blade.PlaySuccessAnimation();
         }
 
         if (_itemsController.CurrentItemIsCuttable()) saber.ExecuteCutAnimation();
@@ -76,17 +81,19 @@ public sealed class DuellController : LevelController
     {
         if (_firstSaberInteraction != type) return;
         _saberCutSFX.Play(randomPitch: 0.05f);
+        Effects.Sparkles(_itemsController.Transform.Position, SideOf(type).Colors.Light);
         saber.Figure.Eyes.Show(Mood.Hooray);
         RivalOf(saber).Figure.Eyes.Show(Mood.Ouch);
         Camera.Shake(0.6f);
-        var player = type == SaberType.RedSaber ? Player.RED : Player.BLUE;
-        IncreasePlayerScore(player, victoryCallback: Celebrate, victoryScreenDelay: _delayOnTurnCompleted);
+        IncreasePlayerScore(SideOf(type).Player, victoryCallback: Celebrate, victoryScreenDelay: _delayOnTurnCompleted);
         TellComputerItsStrength();
     }
 
-    private void OnSaberHitTriggered(SaberController saber)
+    private void OnSaberHitTriggered(SaberController saber, SaberType type)
     {
         _saberFailSFX.Play(randomPitch: 0.05f, volume: 0.6f);
+        VFXManager.Instance!.EsplosioneFrontView(
+            TipoImpatto.Radiale, _itemsController.Transform.Position, SideOf(type).Colors.Base, BounceSize, BounceOrder);
         RivalOf(saber).Figure.Eyes.Show(Mood.Hooray, 1.2f);
         Camera.Shake();
     }
@@ -107,6 +114,8 @@ public sealed class DuellController : LevelController
         Celebrate(winner.Side, height: 0.1f);
         Effects.Confetti(_itemsController.Transform.Position);
     }
+
+    private static Side SideOf(SaberType type) => type == SaberType.RedSaber ? Side.Red : Side.Blue;
 
     private SaberController RivalOf(SaberController saber) => saber == _redSaber ? _blueSaber : _redSaber;
 

@@ -12,6 +12,9 @@ internal static class DuellTemplate
 
     private const float ItemRadius = 0.86f;
 
+    /// <summary>In its picture, from below.</summary>
+    private const float FishMiddle = 290 / 720f;
+
     /// <summary>From a fish's middle to the tip of its nose.</summary>
     private const float NoseLength = 3.1f;
 
@@ -143,11 +146,12 @@ internal static class DuellTemplate
 
         return item.Add<SaberController>(saber =>
         {
-            saber.Figure = item.AddFigure("duell/fish", SaberOrder, player.Side, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: 290 / 720f);
+            saber.Figure = item.AddFigure("duell/fish", SaberOrder, player.Side, face: new Vector2(0, 0.1f), faceSize: 1.15f, feet: FishMiddle);
             saber.Figure.Eyes.Target = root.Transform;
             saber.Figure.Eyes.Transform.LocalAngle = up > 0 ? 0 : 180;
             saber.Blade = item.Add<SaberBlade>(blade =>
             {
+                blade._bladeSprite = saber.Figure.Owner.AddPicture("duell/nose", -1, new Vector2(0.5f, FishMiddle));
                 blade._bladeCollider = collider;
                 blade._cutFromLeftSide = player == Player.RED;
             });

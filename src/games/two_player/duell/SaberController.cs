@@ -44,6 +44,7 @@ public sealed class SaberController : Component
         there.Play(Owner, () =>
         {
             Blade.SetColliderActive(false);
+            Blade.PlayResetAnimation();
             _saberTrail.Emitting = false;
             if (isDizzy) BecomeDizzy();
             back.Play(Owner, () =>

@@ -10,6 +10,7 @@ internal static partial class FireworksTemplate
         item.Transform.LocalAngle = side.Forward * -90;
         var wheel = new SceneObject("Wheel", item);
         wheel.AddThickPicture($"{Folder}/wheel-{side.Name}", WheelOrder, thickness: 0.08f);
+        item.AddItem(0, 1.45f).AddPicture($"{Folder}/aim-{side.Name}", WheelOrder).Color = Color.White.WithAlpha(0.45f);
         var pinwheel = item.Add<GirandolaRazzi>(pinwheel =>
         {
             pinwheel.giocatore = side.Giocatore;
@@ -18,7 +19,6 @@ internal static partial class FireworksTemplate
             pinwheel.House = house;
             pinwheel.drago = AddDragon(night, side);
             pinwheel.razzo = AddRocket(night, wheel, pinwheel);
-            pinwheel.Arrows = item.AddItem(0, 1.45f).AddPicture($"{Folder}/aim-{side.Name}", WheelOrder);
             pinwheel.Creak = Things.Squeak();
         });
         night.AddSingleButton(side, _ => pinwheel.Premi());

@@ -7,6 +7,9 @@ public sealed partial class GirandolaRazzi
 {
     private const float Doubt = 0.3f;
 
+    /// <summary>In degrees to each side.</summary>
+    private const float Forwards = 25.8f;
+
     private Sequence? attempt;
 
     /// <summary>Its rocket has burst.</summary>

@@ -9,10 +9,6 @@ public sealed partial class GirandolaRazzi : Component
     private const float PauseBeforeLoading = 0.1f;
     private const float LoadingTime = 0.15f;
     private const float CreakVolume = 0.25f;
-    private const float PaleArrows = 0.45f;
-
-    /// <summary>In degrees to each side.</summary>
-    private const float Forwards = 25.8f;
 
     private float lastTurn;
 
@@ -28,9 +24,6 @@ public sealed partial class GirandolaRazzi : Component
     public DragoCinese drago { get; set; } = null!;
 
     public House House { get; set; } = null!;
-
-    /// <summary>Towards the other house. They light up whenever the rocket points there.</summary>
-    public SpriteRenderer Arrows { get; set; } = null!;
 
     /// <summary>Heard whenever its rocket points at the other house.</summary>
     public AudioClip Creak { get; set; } = null!;
@@ -57,7 +50,6 @@ public sealed partial class GirandolaRazzi : Component
         var turn = upwards * Rotations.Difference(0, girandola.LocalAngle);
         if (isRazzoDisponibile && lastTurn < 0 && turn >= 0 && turn < 90) Creak.Play(volume: CreakVolume);
         lastTurn = turn;
-        Arrows.Color = Color.White.WithAlpha(isRazzoDisponibile && MathF.Abs(turn) < Forwards ? 1 : PaleArrows);
         if (giocatore.Side.IsComputer) Aim(turn);
     }
 

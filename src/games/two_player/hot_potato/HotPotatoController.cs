@@ -115,10 +115,7 @@ public sealed class HotPotatoController : ControllerLivello
     public void Press(Giocatore side) =>
         Array.Find(characters, character => character.hasBall && character.color == side)?.ThrowBall();
 
-    protected override void OnCreated()
-    {
-        instance = this;
-    }
+    protected override void OnCreated() => instance = this;
 
     protected override void OnFirstFrame()
     {

@@ -216,7 +216,9 @@ public sealed class KnifeHitController : ControllerLivello
         scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
-        if (!AumentaPunteggioGiocatore(side.Player)) return;
+
+        // The last petal of the other side may still arrive after the one that won.
+        if (vinto || !AumentaPunteggioGiocatore(side.Player)) return;
         trunkFullEffect.Play();
         Celebrate(side.Player.Side, height: 0.4f);
     }

@@ -92,8 +92,11 @@ public sealed class MathController : ControllerLivello
         base.OnFirstFrame();
         botPanel.Active = CPU;
         animationController.blueAnswersToAnimate.Get<CanvasGroup>()!.BlocksTouches = !CPU;
-        (mathGameLogic, baseBotReaction, definedCorrectAnswerChance) = CPU ? impostazioneDifficolta.Pick(
-            (easyTasks, easyBotReaction, chanceOfCorrectAnswerEasy), (mediumTasks, mediumBotReaction, chanceOfCorrectAnswerMedium), (hardTasks, hardBotReaction, chanceOfCorrectAnswerHard)) : (mediumTasks, Vector2.Zero, 0);
+
+        var difficulty = CPU ? impostazioneDifficolta : Difficolta.Medium;
+        mathGameLogic = difficulty.Pick(easyTasks, mediumTasks, hardTasks);
+        baseBotReaction = difficulty.Pick(easyBotReaction, mediumBotReaction, hardBotReaction);
+        definedCorrectAnswerChance = difficulty.Pick(chanceOfCorrectAnswerEasy, chanceOfCorrectAnswerMedium, chanceOfCorrectAnswerHard);
     }
 
     protected override void Inizializza()

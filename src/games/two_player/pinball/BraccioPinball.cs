@@ -18,11 +18,6 @@ public sealed class BraccioPinball : Component
     /// <summary>The same on its way down.</summary>
     public float potenzaDiscesa { get; set; }
 
-    public float LiftTorque { get; set; }
-
-    /// <summary>Weak, so that even a short tap throws it all the way up.</summary>
-    public float ReturnTorque { get; set; }
-
     /// <summary>It rises clockwise.</summary>
     public bool flip { get; set; }
 
@@ -34,7 +29,7 @@ public sealed class BraccioPinball : Component
     {
         if (alzato) return;
         alzato = true;
-        Turn(potenzaSalita, LiftTorque);
+        Turn(potenzaSalita);
         suono.Play(randomPitch: 0.1f, volume: Volume);
         TarselTween.Shake(Camera.Main!.Owner, ShakeTime, ShakeReach, Vector3.Zero);
     }
@@ -43,22 +38,8 @@ public sealed class BraccioPinball : Component
     {
         if (!alzato) return;
         alzato = false;
-        Turn(-potenzaDiscesa, ReturnTorque);
+        Turn(-potenzaDiscesa);
     }
 
-    /// <summary>Up and down once, unless a finger holds it by then.</summary>
-    public void Snap(float seconds)
-    {
-        AlzaBraccio();
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            if (trigger.activeTouches.Count == 0) AbbassaBraccio();
-        }, seconds);
-    }
-
-    private void Turn(float speed, float torque)
-    {
-        vincolo.MotorSpeed = flip ? -speed : speed;
-        vincolo.MaxMotorTorque = torque;
-    }
+    private void Turn(float speed) => vincolo.MotorSpeed = flip ? -speed : speed;
 }

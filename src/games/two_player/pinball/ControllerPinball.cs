@@ -10,7 +10,6 @@ public sealed class ControllerPinball : LevelController
 {
     private const float Pull = 2;
     private const float TrailPause = 0.1f;
-    private const float SnapLength = 0.15f;
     private const float ComputerSlack = 0.25f;
 
     /// <summary>Red's left and right beak, then blue's.</summary>
@@ -85,7 +84,6 @@ public sealed class ControllerPinball : LevelController
         base.Initialize();
         pallina.Kind = BodyKind.Dynamic;
         ResettaPallina();
-        foreach (var braccio in bracciPinball) braccio.Snap(SnapLength);
     }
 
     protected override void OnFrame()

@@ -38,15 +38,17 @@ internal static partial class PinballTemplate
             body.ExcludedLayers = Layers.Mask(TouchLayer, TableLayer);
             body.Material = Horn;
         });
-        var hinge = beak.Add<HingeJoint2D>(joint => joint.Limits = turn > 0 ? (0, Lowered - Lifted) : (Lifted - Lowered, 0));
+        var hinge = beak.Add<HingeJoint2D>(joint =>
+        {
+            joint.Limits = turn > 0 ? (0, Lowered - Lifted) : (Lifted - Lowered, 0);
+            joint.MaxMotorTorque = 1500;
+        });
         return beak.Add<BraccioPinball>(b =>
         {
             b.vincolo = hinge;
             b.flip = turn < 0;
             b.potenzaSalita = 500;
             b.potenzaDiscesa = 80;
-            b.LiftTorque = 700;
-            b.ReturnTorque = 8;
             b.suono = Things.Clack();
         });
     }

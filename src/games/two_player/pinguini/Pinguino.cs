@@ -27,7 +27,7 @@ public sealed partial class Pinguino : Component
     /// <summary>Units a second with the stick held all the way.</summary>
     public float velocitaCamminata { get; set; }
 
-    /// <summary>Units a second with which a slide begins.</summary>
+    /// <summary>Units a second with which a slide begins, at most.</summary>
     public float velocitaScivolata { get; set; }
 
     /// <summary>Slower than that, it stands.</summary>
@@ -131,7 +131,7 @@ public sealed partial class Pinguino : Component
     private void Slide(Vector2 velocity)
     {
         SetStato(Stato.Scivolata);
-        myRigid.Velocity = velocity;
+        myRigid.Velocity = velocity / MathF.Max(1, velocity.Length() / velocitaScivolata);
     }
 
     private void SetStato(Stato value)

@@ -181,7 +181,6 @@ public sealed class ControllerPittura : ControllerLivello
             Vector2.Distance(place, rulloRosso.myRigid.Position), Vector2.Distance(place, rulloBlu.myRigid.Position)));
         Effects.Announce(place.ToVector3(), result, winner.Side.Colors, ResultSize);
         Celebrate(winner.Side);
-        Sloth.FallInto(Rullo(winner).Splat);
         Vittoria(winner);
     }
 }

@@ -91,7 +91,6 @@ internal static partial class PitturaTemplate
             painter.Figure = sloth;
             painter.Hm = Voices.Hm(Head.Big);
             painter.Scream = Voices.Wail(Head.Small);
-            painter.Landing = Splatter();
             painter.Thought = place.AddItem(1.25f, 0.08f);
             painter.Thought.AddPicture($"{Folder}/thought", LadderOrder + 3);
             painter.Thought.Add<Transizione>();

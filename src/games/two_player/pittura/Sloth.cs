@@ -8,18 +8,6 @@ public sealed class Sloth : Component
 
     private const float ScreamTime = 1.6f;
 
-    private const int FloorOrder = 30;
-
-    private const float FallingTime = 0.4f;
-
-    /// <summary>How large he is on the floor, which is nearer than his ladder.</summary>
-    private const float SizeOnFloor = 1.8f;
-
-    /// <summary>From his ladder to where he lands.</summary>
-    private static readonly Vector3 Fall = new(0, -2.3f, 0);
-
-    private static readonly Curve Falling = Curve.Smooth((0, 0), (0.3f, -0.06f), (1, 1));
-
     private static readonly Color[] Colors = [Palette.Red.Base, Palette.Blue.Base];
 
     private float sinceThought;
@@ -36,8 +24,6 @@ public sealed class Sloth : Component
 
     public AudioClip Scream { get; set; } = null!;
 
-    public AudioClip Landing { get; set; } = null!;
-
     /// <summary>Looks down at last.</summary>
     public void SeeFloor()
     {
@@ -47,21 +33,6 @@ public sealed class Sloth : Component
         Figure.Eyes.Show(Mood.Ouch, ScreamTime);
         Figure.Squash();
         Scream.Play();
-    }
-
-    /// <summary>The shock was too much for him: he lands in the winner's colour.</summary>
-    public void FallInto(Splat paint)
-    {
-        Figure.SortingOrder = FloorOrder;
-        Figure.Eyes.Mood = Mood.Ouch;
-        TarselTween.Scala(Figure.Owner, SizeOnFloor, FallingTime);
-        TarselTween.Muovi(Figure.Owner, Fall, FallingTime).SetLocalCoordinate().SetCurvaAnimazione(Falling).SetOnComplete(() =>
-        {
-            paint.Play(StaysUpright.PlaceOf(Figure.Transform));
-            TarselTween.Punch(Figure.Owner, 1.3f * SizeOnFloor, SizeOnFloor);
-            Landing.Play();
-            Camera.Main!.Shake();
-        });
     }
 
     protected override void OnFrame()

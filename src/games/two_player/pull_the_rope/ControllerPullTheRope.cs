@@ -58,6 +58,9 @@ public sealed class ControllerPullTheRope : LevelController
 
     public MudPool Pool { get; set; } = null!;
 
+    /// <summary>Dust that hides how the pullers return to their places.</summary>
+    public Transizione Flash { get; set; } = null!;
+
     /// <summary>From the middle of the rope to where a puller stands.</summary>
     public float StandDistance { get; set; }
 
@@ -176,11 +179,15 @@ public sealed class ControllerPullTheRope : LevelController
 
     private void ResetGame()
     {
-        MovingParts.Transform.Position = movingPartStartingPos;
-        Pool.Shrink();
-        RopeFlag.ReturnToKnot();
-        foreach (var puller in Players) puller.ResetPlace();
-        foreach (var fan in Fans) fan.Eyes.Mood = Mood.Awake;
-        NextRound();
+        Flash.Appari(() =>
+        {
+            MovingParts.Transform.Position = movingPartStartingPos;
+            Pool.Shrink();
+            RopeFlag.ReturnToKnot();
+            foreach (var puller in Players) puller.ResetPlace();
+            foreach (var fan in Fans) fan.Eyes.Mood = Mood.Awake;
+            Flash.Scompari();
+            NextRound();
+        });
     }
 }

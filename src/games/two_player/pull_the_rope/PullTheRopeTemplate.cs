@@ -16,6 +16,7 @@ internal static class PullTheRopeTemplate
     private const int HeadOrder = 6;
     private const int CanaryOrder = 8;
     private const int SplashOrder = 20;
+    private const int DustOrder = 150;
 
     /// <summary>From the knot to a puller's middle, and from there to its head.</summary>
     private const float BodyDistance = 3.2f;
@@ -61,6 +62,7 @@ internal static class PullTheRopeTemplate
             game.winningSoundEffect = Things.Whistle(0.4f);
             game.SnapSound = Things.BowString();
 
+            game.Flash = AddDust(root);
             game.Pool = AddPool(root);
             game.MovingParts = new SceneObject("Moving parts", root);
             game.RopeFlag = AddCanary(root, game.MovingParts);
@@ -98,6 +100,15 @@ internal static class PullTheRopeTemplate
                 .InWideWindow(-side.Forward * (2 + 1.15f * place), isFar ? 1.62f : -2.62f);
             yield return fan.AddFigure($"{Folder}/{animals[number]}", FanOrder, side, face: new Vector2(0, 0.74f), faceSize: 0.52f, feet: 10 / 134f);
         }
+    }
+
+    private static Transizione AddDust(SceneObject root)
+    {
+        var dust = new SceneObject("Dust", root);
+        dust.AddPicture($"{Folder}/dust", DustOrder);
+        var flash = dust.Add<Transizione>();
+        dust.Active = false;
+        return flash;
     }
 
     private static MudPool AddPool(SceneObject root)

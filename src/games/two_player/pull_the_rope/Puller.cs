@@ -83,7 +83,11 @@ public sealed class Puller : Component
         Head.Eyes.Lids = -lead > (isAfraid ? SlightLead : ClearLead) ? null : Colors.Shade;
     }
 
-    public void Win() => Head.Eyes.Mood = Mood.Hooray;
+    public void Win()
+    {
+        Head.Eyes.Mood = Mood.Hooray;
+        Effects.Confetti(Head.Transform.Position);
+    }
 
     /// <summary>Lands in the pool on its belly, and looks about for help.</summary>
     public void Flop()

@@ -121,7 +121,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         portiere.Land(isSaved);
         if (isGoal) tiratore.Rejoice();
         else tiratore.Figure.Grieve();
-        if (isGoal && AumentaPunteggioGiocatore(turno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale)) return;
+        if (isGoal && AumentaPunteggioGiocatore(turno, tempoAttesaVittoria: PauseAfterShot, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale)) return;
         TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
     }
 

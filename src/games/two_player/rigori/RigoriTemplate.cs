@@ -137,7 +137,9 @@ internal static partial class RigoriTemplate
             canvas.AddPart("Key", x * scale, y * scale, 46, 54).Add<KeyCaps>(caps =>
             {
                 (caps.Side, caps.Keys) = (side, [key]);
-                (caps.Color, caps.LipColor) = (side.Colors.Base, side.Colors.Lip);
+
+                // The rim keeps them apart from the footballers, who wear the same colour.
+                (caps.Color, caps.FaceColor, caps.LipColor) = (Color.White, side.Colors.Base, side.Colors.Lip);
                 caps.IsTouchTarget = false;
             });
         }

@@ -12,9 +12,6 @@ public sealed class Trascinabile : Component
     private const float ComputerStretch = 2.5f;
     private const float TearingStretch = 1.7f;
 
-    /// <summary>How much quicker than it glides a note snaps back when nobody pulls against anybody.</summary>
-    private const float SnapSpeed = 16;
-
     /// <summary>As a share of the screen, between two fingers that want a note twice as long.</summary>
     private const float DoubleLengthDistance = 0.5f;
 
@@ -181,14 +178,13 @@ public sealed class Trascinabile : Component
         Transform.Angle = Rotations.Of(up) - 90;
     }
 
-    /// <summary>Pulled by several, a note gets longer. True when it tears.</summary>
+    /// <summary>Pulled by several, a note gets longer, and it shrinks as quickly. True when it tears.</summary>
     private bool StretchUntilTorn()
     {
-        var recoil = SnapSpeed * velocita;
+        var quota = Quota(2 * velocita);
         if (listaTocchiSuOggetto.Count + listaTocchiCPU.Count > 1)
         {
-            recoil = 2 * velocita;
-            mesh!.Stretch = float.Lerp(mesh.Stretch, WantedStretch(), Quota(2 * velocita));
+            mesh!.Stretch = float.Lerp(mesh.Stretch, WantedStretch(), quota);
             if (mesh.Stretch > TearingStretch)
             {
                 StrappaBanconota();
@@ -196,7 +192,7 @@ public sealed class Trascinabile : Component
             }
         }
 
-        mesh!.Stretch = float.Lerp(mesh.Stretch, 1, Quota(recoil));
+        mesh!.Stretch = float.Lerp(mesh.Stretch, 1, quota);
         return false;
     }
 

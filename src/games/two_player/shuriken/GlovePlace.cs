@@ -7,12 +7,12 @@ namespace Corvane.Lumira.Shuriken;
 public sealed class GlovePlace : Component
 {
     /// <summary>The share of its way aside that is done for the keys, so that they are a match for a finger.</summary>
-    private const float Following = 0.6f;
+    private const float Following = 0.9f;
 
     /// <summary>With which the keys push the star aside.</summary>
-    private const float Speed = 7;
+    private const float Speed = 12;
 
-    private bool wasTouching;
+    private bool holdsStar;
 
     public Side Side { get; set; }
 
@@ -32,8 +32,10 @@ public sealed class GlovePlace : Component
     {
         HasThrown |= Star.Threatens(Side.Other);
         Hint.Active = Star.IsAtHandOf(Side);
-        if (wasTouching && !Glove.IsTouching) Star.Fly(Side);
-        wasTouching = Glove.IsTouching;
+
+        // Who grabbed too late doesn't throw the star that has appeared there since.
+        if (holdsStar && !Glove.IsTouching) Star.Fly(Side);
+        holdsStar = Glove.IsTouching && Star.isRaccolto;
         if (Hint.Active) PushStar();
         if (Star.IsFlying) Transform.Position2D += new Vector2(Following * Star.myRigid.Velocity.X * Clock.Delta, 0);
         else Transform.Position2D = Star.Transform.Position2D with { Y = Hint.Active ? Star.Transform.Position.Y : -Side.Forward * Star.StartDistance };

@@ -12,6 +12,8 @@ public sealed class Shuriken : Component
 
     private const float EffectOfMovement = 100;
     private const float LargestEffect = 200;
+
+    /// <summary>Of those who don't swing it: the computer and keys.</summary>
     private const float ThrowSpeed = 30;
 
     /// <summary>From the middle of the garden to where keys push it aside.</summary>
@@ -42,9 +44,6 @@ public sealed class Shuriken : Component
 
     /// <summary>With which they do.</summary>
     public float KeyPull { get; set; }
-
-    /// <summary>Of a throw with a key.</summary>
-    public float KeySpeed { get; set; }
 
     /// <summary>From the middle to where it appears.</summary>
     public float StartDistance { get; set; }
@@ -109,7 +108,7 @@ public sealed class Shuriken : Component
     /// <summary>Keys throw it straight on.</summary>
     public void Fly(Side side)
     {
-        if (scriptTouchable.Enabled && IsAtHandOf(side)) myRigid.Velocity = new Vector2(0, side.Forward * KeySpeed);
+        if (scriptTouchable.Enabled && IsAtHandOf(side)) myRigid.Velocity = new Vector2(0, side.Forward * ThrowSpeed);
     }
 
     /// <summary>Keys push it aside.</summary>

@@ -93,7 +93,6 @@ internal static partial class ShurikenTemplate
             });
             star.WholeScreen = garden.AddWholeScreen();
             star.KeyPull = 40;
-            star.KeySpeed = 18;
             star.StartDistance = 3.8f;
             star.Trails = [AddTrail(item, 1.3f, Palette.Floors.Ice.Pattern, StarOrder - 6), AddTrail(item, 0.7f, Color.White, StarOrder - 5)];
             star.scriptSuono = item.AddMotor(Elements.Wind(), topSpeed: 10, volume: 0.4f);

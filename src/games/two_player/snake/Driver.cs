@@ -34,9 +34,7 @@ public sealed class Driver : Component
         var game = Snake.controllerLivello;
         if (!game.CPU || !game.canTap) return;
         timerCambioDirezione += Clock.Delta;
-
-        // Nobody wins by waiting: it takes no risk until its rival has turned.
-        if (timerCambioDirezione > sogliaSecondiCambioDirezione) Choose(Rival.HasTurned ? game.impostazioneDifficolta : Difficolta.Hard);
+        if (timerCambioDirezione > sogliaSecondiCambioDirezione) Choose(game.impostazioneDifficolta);
         Snake.direzione = Vector2.Lerp(Snake.direzione, wantedDirezione, Quickness);
         Snake.joystick.SetDirezione(Snake.direzione);
     }

@@ -45,9 +45,6 @@ public sealed class Snake : Component
     /// <summary>Where it crawls, of length 1.</summary>
     public Vector2 Heading { get; private set; }
 
-    /// <summary>It no longer crawls as it began.</summary>
-    public bool HasTurned => Heading != Forward;
-
     private Vector2 Forward => new(0, giocatore.Side.Forward);
 
     private Field Field => controllerLivello.Field;

@@ -52,7 +52,7 @@ internal static partial class SnakeTemplate
                 driver.sogliaAzioneEasy = new Vector2(0.3f, 0.6f);
                 driver.sogliaAzioneMedium = new Vector2(0.1f, 0.2f);
                 driver.sogliaAzioneHard = new Vector2(0.1f, 0.2f);
-                driver.Foresight = new Vector3(0.21f, 0.41f, 0.68f);
+                driver.Foresight = new Vector3(0.31f, 0.41f, 0.68f);
             });
         });
     }

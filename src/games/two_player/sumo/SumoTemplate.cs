@@ -40,10 +40,9 @@ internal static class SumoTemplate
         root.Add<ControllerSumo>(game =>
         {
             game.vittorieNecessarie = 2;
-            game.sogliaCambioRitmo = 12;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
             game.difficultyInvervalMedium = new Vector2(0.787f, 0.823f);
-            game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
+            game.difficultyInvervalHard = new Vector2(0.798f, 0.85f);
             game.Rope = AddRope(root);
             game.limiteNord = game.Rope.north;
             game.limiteSud = game.Rope.south;

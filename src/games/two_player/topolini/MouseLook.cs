@@ -9,20 +9,16 @@ public sealed class MouseLook : Component
     private const float Stretch = 0.1f;
     private const float HappyTime = 0.8f;
 
-    /// <summary>From the line to a cheese that will be met.</summary>
-    private const float Reach = 1.1f;
-
     private float keyPhase;
 
     public Figure Figure { get; set; } = null!;
 
-    public SpriteRenderer Gaze { get; set; } = null!;
+    /// <summary>The line.</summary>
+    public SceneObject Gaze { get; set; } = null!;
 
     public Transform Key { get; set; } = null!;
 
     public Transform Tail { get; set; } = null!;
-
-    public FormaggioTopolini Cheese { get; set; } = null!;
 
     /// <summary>It stretches while it runs.</summary>
     public bool IsFermo
@@ -58,16 +54,8 @@ public sealed class MouseLook : Component
         if (!IsDizzy) keyPhase += (IsFermo ? KeyPaceOnTheSpot : KeyPace) * Clock.Delta;
         Key.LocalScale = new Vector3(MathF.Cos(keyPhase), 1, 1);
         Tail.LocalAngle = TailSwing * MathF.Sin(2 * keyPhase);
-        Gaze.Color = IsAimed() ? Palette.Tangerine.Base : Color.White;
 
         // Closed eyes that stand on their heads would look open, and the other way round.
         Figure.Eyes.Transform.LocalAngle = Vector2.Dot(Transform.Up.ToVector2(), Screen.Up) < 0 ? 180 : 0;
-    }
-
-    private bool IsAimed()
-    {
-        if (!Cheese.Owner.Active) return false;
-        var way = Transform.ToLocal(Cheese.Transform.Position);
-        return way.Y > 0 && MathF.Abs(way.X) < Reach;
     }
 }

@@ -39,13 +39,13 @@ internal static partial class TopoliniTemplate
             mouse.suonoPreso = Things.Squeak();
             mouse.gocceSudore = AddSweat(item);
             mouse.stelline = AddStars(item);
-            mouse.Look = AddLook(item, game.formaggio, side);
+            mouse.Look = AddLook(item, side);
         });
         room.AddSingleButton(side, mouse.OnPress, mouse.OnRelease);
         return mouse;
     }
 
-    private static MouseLook AddLook(SceneObject mouse, FormaggioTopolini cheese, Side side) => mouse.Add<MouseLook>(look =>
+    private static MouseLook AddLook(SceneObject mouse, Side side) => mouse.Add<MouseLook>(look =>
     {
         look.Figure = mouse.AddFigure($"{Folder}/mouse", MouseOrder, side, face: new Vector2(0, 0.5f), faceSize: 0.82f);
         var body = look.Figure.Owner;
@@ -61,8 +61,8 @@ internal static partial class TopoliniTemplate
         wings.AddPicture($"{Folder}/key", 2);
         look.Tail = tail.Transform;
         look.Key = wings.Transform;
-        look.Gaze = mouse.AddItem(0, 1.1f).AddPicture($"{Folder}/gaze", GazeOrder, new Vector2(0.5f, 0));
-        look.Cheese = cheese;
+        look.Gaze = mouse.AddItem(0, 1.1f);
+        look.Gaze.AddPicture($"{Folder}/gaze", GazeOrder, new Vector2(0.5f, 0));
     });
 
     private static Particles AddSweat(SceneObject mouse) => mouse.AddItem(0, -0.6f).Add<Particles>(drops =>

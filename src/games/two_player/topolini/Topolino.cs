@@ -67,7 +67,7 @@ public sealed partial class Topolino : Component
         isFermo = true;
         myRigid.Velocity = Vector2.Zero;
         myRigid.Kind = BodyKind.Kinematic;
-        Look.Gaze.Owner.Active = false;
+        Look.Gaze.Active = false;
     }
 
     /// <summary>A paw has hit it.</summary>
@@ -133,7 +133,7 @@ public sealed partial class Topolino : Component
     private void Sblocca()
     {
         myRigid.Kind = BodyKind.Dynamic;
-        Look.Gaze.Owner.Active = true;
+        Look.Gaze.Active = true;
     }
 
     private static void Burst(Vector3 place) =>

@@ -32,6 +32,7 @@ public sealed class BucaTalpa : Component
     /// <summary>Its own, by which one knows it.</summary>
     public AudioClip Ouch { get; set; } = null!;
 
+    /// <summary>Soil, whenever it comes or goes.</summary>
     public Particles particelle { get; set; } = null!;
 
     public Particles particelleColpito { get; set; } = null!;
@@ -54,14 +55,13 @@ public sealed class BucaTalpa : Component
         IsFree = false;
         for (var cap = 0; cap < Caps.Length; cap++) Caps[cap].Active = cap == player - Player.RED;
         Carrot.Active = true;
-        particelle.Play();
         Move(height: 1, PosizioneTalpa.Uscita);
         timerVita = 0;
         var patience = 1 - controller.difficolta;
         vita = TarselFramework.Random(patience + ShortestLife.X, patience + ShortestLife.Y);
     }
 
-    /// <summary>It loses its carrot to the basket of its colour, whoever hit it.</summary>
+    /// <summary>It loses its cap, and its carrot to the basket of its colour, whoever hit it.</summary>
     public void Colpita()
     {
         posizioneTalpa = PosizioneTalpa.Stordita;
@@ -70,6 +70,7 @@ public sealed class BucaTalpa : Component
         Ouch.Play(randomPitch: 0.03f, volume: 0.8f);
         Mole.Eyes.Show(Mood.Ouch, DazedTime + velocitaUscita);
         Mole.Squash();
+        Caps[coloreTalpa - Player.RED].Active = false;
         Carrot.Active = false;
         controller.SendCarrot(Carrot.Transform.Position, coloreTalpa);
         controller.IncreasePlayerScore(coloreTalpa, victoryCallback: winner => controller.Celebrate(winner.Side, 0.3f), victoryScreenDelay: 1);
@@ -96,6 +97,7 @@ public sealed class BucaTalpa : Component
 
     private void Move(float height, PosizioneTalpa arrived)
     {
+        particelle.Play();
         posizioneTalpa = PosizioneTalpa.Transizione;
         var curve = height > 0 ? TipoCurvaAnimazione.BackOut : TipoCurvaAnimazione.Smooth;
         TarselTween.Scala(Mole.Owner, 1, height, 1, velocitaUscita).SetFrom(new Vector3(1, 1 - height, 1)).SetCurvaAnimazione(curve).SetCancellaTweenSimili();

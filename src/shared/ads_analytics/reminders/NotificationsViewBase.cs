@@ -60,25 +60,28 @@ public abstract partial class NotificationsViewBase : Component
     /// <summary>One small step at a time, so that no frame is late.</summary>
     private IEnumerator ScheduleAllCo()
     {
+        Log.Info("Get LocalNotificationsManager");
+        var manager = LocalNotificationsManager.instance;
+        yield return Wait.Seconds(StepDelay);
         Log.Info("Cancel All Notifications");
-        LocalNotificationsManager.instance.CancelAllNotifications();
+        manager.CancelAllNotifications();
         yield return Wait.Seconds(StepDelay);
         Log.Info("Clear All Notifications");
-        LocalNotificationsManager.instance.ClearAllNotifications();
+        manager.ClearAllNotifications();
         yield return Wait.Seconds(StepDelay);
         foreach (var schedule in notificationSchedules)
         {
-            Create(schedule);
+            Create(schedule, manager);
             yield return Wait.Seconds(StepDelay);
         }
     }
 
-    private void Create(NotificationSchedule schedule)
+    private void Create(NotificationSchedule schedule, LocalNotificationsManager manager)
     {
         Log.Info($"Create Notification {schedule.key}");
         try
         {
-            LocalNotificationsManager.instance.CreateNotification(
+            manager.CreateNotification(
                 new NotificationDescriptor(schedule.key, ++incrementalId), ApplicationUtil.productName, schedule.text, schedule.delay);
         }
         catch (Exception exception)

@@ -66,6 +66,21 @@ public sealed class SessionTracking : ModelBase, ITracking
         Save();
     }
 
+    /// <summary>Counts a new session, and the day if it is the first of that day.</summary>
+    public void HandleSessionStart()
+    {
+        sessionsCount++;
+        daysSinceLastSession = (WallClock.Today - WallClock.ToLocalDate(sessionStartedAt)).Days;
+        if (daysSinceLastSession >= 1)
+        {
+            totalDaysActive++;
+            activeDaysInARow = daysSinceLastSession == 1 ? activeDaysInARow + 1 : 1;
+        }
+
+        sessionStartedAt = WallClock.UtcNow;
+        SharedTracking.instance.TrackStartSession();
+    }
+
     public override void Load()
     {
         activeDaysInARow = GetPrefInt(nameof(activeDaysInARow));
@@ -122,19 +137,5 @@ public sealed class SessionTracking : ModelBase, ITracking
             Log.Info("SessionTracking: Starting new session after abscence.");
             HandleSessionStart();
         }
-    }
-
-    private void HandleSessionStart()
-    {
-        sessionsCount++;
-        daysSinceLastSession = (WallClock.Today - WallClock.ToLocalDate(sessionStartedAt)).Days;
-        if (daysSinceLastSession >= 1)
-        {
-            totalDaysActive++;
-            activeDaysInARow = daysSinceLastSession == 1 ? activeDaysInARow + 1 : 1;
-        }
-
-        sessionStartedAt = WallClock.UtcNow;
-        SharedTracking.instance.TrackStartSession();
     }
 }

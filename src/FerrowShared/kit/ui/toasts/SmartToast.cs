@@ -79,7 +79,7 @@ public sealed partial class SmartToast(
             if (correctEvents.LastTimeMsOrMax < 200) return false;
             var shown = IsNeeded(
                 allowFinalCaseAfterCorrectEvents, limitForSecondCase, limitForSecondCasePerGame, maxShowsPerGame, waitExtraNEventsBeforeConsider)
-                && Toast.Show(textOverride, pointAt, pointAtDir, onHide, preventAutoTranslate: preventAutoTranslate);
+                && Toast.Show("confused", textOverride, pointAt, pointAtDir, onHide, preventAutoTranslate: preventAutoTranslate);
             confusedEvents.AddEvent();
             nConfusedSinceCorrect = shown && resetNConfusedOnShow ? 0 : nConfusedSinceCorrect + 1;
             return shown;
@@ -125,8 +125,11 @@ public sealed partial class SmartToast(
     }
 
     /// <summary>Comes now, whatever the person did.</summary>
-    public bool JustShowToast(string textOverride = "", Action? onHide = null, float? yOffsetOverride = null, bool userHidingDisabled = false) =>
-        Toast.Show(textOverride, pointAt, pointAtDir, onHide, userHidingDisabled, yOffsetOverride);
+    /// <param name="shouldIgnoreTouch">Changes nothing: <paramref name="userHidingDisabled"/> keeps it up at a tap.</param>
+    public bool JustShowToast(
+        string textOverride = "", Action? onHide = null, float? yOffsetOverride = null, bool shouldIgnoreTouch = false,
+        bool userHidingDisabled = false) =>
+        Toast.Show("justShow", textOverride, pointAt, pointAtDir, onHide, userHidingDisabled, yOffsetOverride);
 
     private bool IsNeeded(bool afterCorrectEvents, int limitForSecondCase, int limitForSecondCasePerGame, int maxShowsPerGame, int extraEvents)
     {

@@ -26,9 +26,11 @@ public sealed partial class Toast(
         return MarkedWords().Replace(message, "<color=#DF1B00>$1</color>");
     }
 
+    /// <param name="reasonForDebugLog">Why it comes. Nobody logs it.</param>
     public bool Show(
-        string textOverride = "", SceneObject? pointAt = null, PointDir pointAtDir = PointDir.DownRight, Action? onHide = null,
-        bool userHidingDisabled = false, float? yOffsetOverride = null, bool preventAutoTranslate = false, bool ignoreTimeSinceLastHid = false)
+        string reasonForDebugLog, string textOverride = "", SceneObject? pointAt = null, PointDir pointAtDir = PointDir.DownRight,
+        Action? onHide = null, bool userHidingDisabled = false, float? yOffsetOverride = null, bool preventAutoTranslate = false,
+        bool ignoreTimeSinceLastHid = false)
     {
         var text = textOverride.Length > 0 ? FormatToastMessage(textOverride) : Text;
         var shown = model.ShowToast(key, text, duration, new ToastOptions

@@ -86,6 +86,9 @@ public sealed partial class AnimalTowerAnimal : Component
         Figure.Eyes.Mood = Mood.Ouch;
     }
 
+    /// <summary>The tower has caught it.</summary>
+    public void Recover() => Body.Drag = Body.AngularDrag = AnimalTowerAnimalTemplate.Softness;
+
     public void Die()
     {
         isDead = true;

@@ -23,24 +23,15 @@ public sealed class CoconutTree : Component
         foreach (var collider in childColliders) Ignore(collider, true);
     }
 
-    protected override void OnEnabled()
-    {
-        WrestleController.OnPlayersRelease += DropCoconuts;
-        WrestleController.OnRoundEnd += StopSequences;
-    }
+    protected override void OnEnabled() => WrestleController.OnRoundEnd += StopSequences;
 
-    protected override void OnDisabled()
-    {
-        WrestleController.OnPlayersRelease -= DropCoconuts;
-        WrestleController.OnRoundEnd -= StopSequences;
-    }
+    protected override void OnDisabled() => WrestleController.OnRoundEnd -= StopSequences;
 
     protected override void OnFirstFrame()
     {
         foreach (var coconut in myCoconutsRigidbody2D) coconut.Freeze();
+        Run(DropCoconutsRoutine());
     }
-
-    private void DropCoconuts() => Run(DropCoconutsRoutine());
 
     private IEnumerator DropCoconutsRoutine()
     {

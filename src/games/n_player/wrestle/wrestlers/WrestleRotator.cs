@@ -97,7 +97,7 @@ public sealed class WrestleRotator : Component
     /// <summary>In the air the thigh swings forward as the body turns away from its pose.</summary>
     private float Swing()
     {
-        var upright = WrestleController.instance.GetPose(WrestleBodyType.BODY, isPressed).targetRotation * velocitySign;
+        var upright = WrestleController.instance.GetPose(WrestleBodyType.BODY, isPressed: false).targetRotation * velocitySign;
         var away = MathF.Abs(Rotations.Difference(upright, wrestler.body.Angle));
         return Settings.thighAmplitudeOffset * (2 * away / 180 - 1);
     }

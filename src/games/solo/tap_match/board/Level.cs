@@ -116,8 +116,4 @@ public sealed class Level
         finished = false;
         continuedCount++;
     }
-
-    public void Destroy()
-    {
-    }
 }

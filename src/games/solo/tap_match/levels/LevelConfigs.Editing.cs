@@ -66,8 +66,4 @@ public sealed partial class LevelConfigs
             }),
         ],
     };
-
-    public void Validate()
-    {
-    }
 }

@@ -1,4 +1,3 @@
-
 namespace Corvane.Lumira.TapMatch;
 
 /// <summary>Builds the buttons of the powers.</summary>

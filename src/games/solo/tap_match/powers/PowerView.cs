@@ -50,7 +50,6 @@ public abstract partial class PowerView : Component
         if (!available) return;
         availableFreeChild.Active = isTutorialLevel;
         availableValueChild.Active = !isTutorialLevel && power.amount > 0;
-        availableAddChild.Active = !isTutorialLevel && power.amount == 0;
         availableValueText.Text = power.amount.ToString(CultureInfo.InvariantCulture);
     }
 
@@ -73,7 +72,11 @@ public abstract partial class PowerView : Component
 
     protected override void OnFirstFrame() => UpdateState();
 
-    protected override void OnFrame() => button.Interactable = GetButtonIsInteractable();
+    protected override void OnFrame()
+    {
+        button.Interactable = GetButtonIsInteractable();
+        availableAddChild.Active = button.Interactable && !isTutorialLevel && power.amount == 0;
+    }
 
     protected virtual bool GetButtonIsInteractable() => levelView.level?.state == Level.State.Running;
 

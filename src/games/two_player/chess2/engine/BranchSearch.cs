@@ -11,16 +11,12 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
     /// <summary>By level: the move that refuted a sister position last.</summary>
     private readonly ushort[] killers = new ushort[depth + 1];
 
-    /// <summary>Positions looked at, which measures the work.</summary>
-    public int Nodes { get; private set; }
-
     /// <summary>What the position is worth to the side in turn.</summary>
     public int Run(int alpha, int beta) => AlphaBetaTT(alpha, beta, depth, level: 0);
 
     /// <param name="level">How many moves have been made since the search began.</param>
     private int AlphaBetaTT(int alpha, int beta, int depthLeft, int level)
     {
-        Nodes++;
         var known = transpositionTable.Retrieve(board.ZobristHash);
         if (known.Type != EntryType.None && known.DepthSearched >= depthLeft)
         {
@@ -32,19 +28,17 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
 
         var (best, bestMove) = depthLeft == 0
             ? (Quiescence_Limited(alpha, beta, (level + 1) % 2), (ushort)0)
-            : SearchMoves(alpha, beta, depthLeft, level, known.BestMove);
+            : SearchMoves(alpha, beta, depthLeft, level);
         var type = best <= alpha ? EntryType.UpperBound : best >= beta ? EntryType.LowerBound : EntryType.ExactValue;
         transpositionTable.Add(new(board.ZobristHash, best, bestMove, depthLeft, type));
         return best;
     }
 
-    private (int Score, ushort Move) SearchMoves(int alpha, int beta, int depthLeft, int level, ushort knownMove)
+    private (int Score, ushort Move) SearchMoves(int alpha, int beta, int depthLeft, int level)
     {
         Span<ushort> moves = stackalloc ushort[Board.MaxNumberOfMoves];
         moves = moves[..board.GenerateMoves(moves)];
-        SortCaptures(moves);
-        TryFirst(killers[level], moves);
-        TryFirst(knownMove, moves);
+        if (moves.IndexOf(killers[level]) is > 0 and var place) (moves[0], moves[place]) = (moves[place], moves[0]);
         killers[level + 1] = 0;
 
         var lost = level - Infinity;
@@ -65,11 +59,6 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
         return best == lost && !board.IsInCheck(board.sideToMove) ? (DrawScore, bestMove) : (best, bestMove);
     }
 
-    private static void TryFirst(ushort move, Span<ushort> moves)
-    {
-        if (moves.IndexOf(move) is > 0 and var place) (moves[0], moves[place]) = (moves[place], moves[0]);
-    }
-
     /// <summary>Captures only.</summary>
     private int Quiescence_Limited(int alpha, int beta, int depthLeft)
     {
@@ -80,7 +69,6 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
         var best = Math.Max(alpha, stand);
         Span<ushort> moves = stackalloc ushort[Board.MaxNumberOfMoves];
         moves = moves[..board.GenerateCaptureMoves(moves)];
-        SortCaptures(moves);
         var before = board.GetBoardState();
         foreach (var move in moves)
         {
@@ -92,19 +80,5 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
         }
 
         return best;
-    }
-
-    /// <summary>The greatest prey first, taken by whoever is worth least: good moves spare the search the others.</summary>
-    private void SortCaptures(Span<ushort> moves)
-    {
-        Span<int> ranks = stackalloc int[moves.Length];
-        var captures = 0;
-        for (; captures < moves.Length && moves[captures].IsCapture(); captures++)
-        {
-            var (taker, prey) = (board[moves[captures].GetFromSquare()], board[moves[captures].GetToSquare()]);
-            ranks[captures] = 8 * Math.Abs(prey.Number) - Math.Abs(taker.Number);
-        }
-
-        ranks[..captures].Sort(moves[..captures]);
     }
 }

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Collapse;
 
 /// <summary>A space of the board.</summary>
 /// <param name="column">From the left; rows count from the top.</param>
-public sealed class CollapseSpace(int column, int row)
+public sealed class CollapseBoardSpace(int column, int row)
 {
     public int Column { get; } = column;
 
@@ -17,5 +17,5 @@ public sealed class CollapseSpace(int column, int row)
     public int Number { get; set; }
 
     /// <summary>Left, right, above and below, as far as there are any.</summary>
-    public List<CollapseSpace> Neighbours { get; } = [];
+    public List<CollapseBoardSpace> Neighbours { get; } = [];
 }

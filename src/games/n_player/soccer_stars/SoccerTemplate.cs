@@ -27,12 +27,12 @@ internal static class SoccerTemplate
         var camera = root.AddCamera(Palette.Floors.Lagoon, height: 20);
         camera.LiesDown = true;
         root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, Quilt.Size) : camera.View));
-        root.AddFloor("soccer/floor");
+        root.AddFloor("soccer_stars/floor");
         AddThing(root, "pincushion", -3.65f, 8.75f);
         AddThing(root, "spool", 3.65f, -8.75f);
         AddThing(root, "thimble", 3.65f, 8.75f);
         var table = new SceneObject("Table", root) { Layer = Layers.Get("Solid") };
-        table.AddThickPicture("soccer/table", order: -10, thickness: 0.18f);
+        table.AddThickPicture("soccer_stars/table", order: -10, thickness: 0.18f);
         table.AddRail(new Vector2(Quilt.HalfWidth, Quilt.HalfLength), corner: 0.8f, Quilt.HalfGoal, Quilt.GoalDepth, Smooth);
 
         var controller = root.Add<SoccerController>(soccer =>
@@ -74,7 +74,7 @@ internal static class SoccerTemplate
     {
         var item = root.AddItem(x, y);
         item.Add<StaysUpright>();
-        item.AddPicture($"soccer/{picture}", order: -13);
+        item.AddPicture($"soccer_stars/{picture}", order: -13);
     }
 
     private static SoccerBall AddBall(SceneObject root, SoccerController soccer)
@@ -82,7 +82,7 @@ internal static class SoccerTemplate
         var item = new SceneObject("Ball", root);
         item.AddDisc(BallRadius, mass: 0.5f, drag: 0.8f, Smooth);
         var look = item.AddItem(0, 0);
-        AddShadow(look, "soccer/ball-shadow");
+        AddShadow(look, "soccer_stars/ball-shadow");
         look.AddRollingMesh(CreateSweet(), BallRadius, order: 46);
         return item.Add<SoccerBall>(ball =>
         {
@@ -104,12 +104,12 @@ internal static class SoccerTemplate
         var item = new SceneObject("Disc", root) { Layer = Layers.Get("Solid") };
         item.AddDisc(DiscRadius, mass: 1, drag: 1.1f, Smooth);
         var highlight = new SceneObject("Highlight", item);
-        highlight.AddPicture("soccer/highlight", order: 3);
+        highlight.AddPicture("soccer_stars/highlight", order: 3);
         highlight.Add<Rotazione>(turn => turn.rotazione = new Vector3(0, 0, 0.5f));
         highlight.Active = false;
 
-        AddShadow(item, "soccer/disc-shadow");
-        var figure = item.AddFigure("soccer/disc", order: 30, side.Side, face: new Vector2(0, 0.2f), faceSize: 0.92f);
+        AddShadow(item, "soccer_stars/disc-shadow");
+        var figure = item.AddFigure("soccer_stars/disc", order: 30, side.Side, face: new Vector2(0, 0.2f), faceSize: 0.92f);
         figure.Owner.Add<StaysUpright>();
         figure.Eyes.Target = soccer.ball.Transform;
         return item.Add<SoccerPlayer>(disc =>
@@ -169,7 +169,7 @@ internal static class SoccerTemplate
     {
         var item = root.AddItem(0, end * (Quilt.HalfLength + Quilt.GoalDepth / 2));
         item.Add<StaysUpright>();
-        var figure = item.AddFigure("soccer/fluff", order: 44, face: new Vector2(0, 0.15f), faceSize: 0.9f);
+        var figure = item.AddFigure("soccer_stars/fluff", order: 44, face: new Vector2(0, 0.15f), faceSize: 0.9f);
         figure.Eyes.Target = ball.Transform;
         figure.Eyes.Head = null;
         return item.Add<PocketFluff>(fluff =>
@@ -177,7 +177,7 @@ internal static class SoccerTemplate
             fluff.Pocket = goal;
             fluff.Figure = figure;
             fluff.Mouth = figure.Eyes.AddMouth();
-            fluff.Maw = Sprite.Load("soccer/maw");
+            fluff.Maw = Sprite.Load("soccer_stars/maw");
             fluff.Sweet = ball.Transform;
             fluff.Reach = Quilt.HalfGoal - 0.7f;
             fluff.Crumbs = item.AddBurst(ParticleShape.Dot, 6, order: 50, Palette.Leaf.Shade, Color.White);

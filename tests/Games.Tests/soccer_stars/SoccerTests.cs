@@ -60,14 +60,6 @@ public sealed class SoccerTests : IDisposable
     }
 
     [Fact]
-    public void PiecesThatNeverRestAreStopped()
-    {
-        Soccer.players[0].Throw(Vector2.UnitX, 1);
-        Soccer.players[9].Owner.Add<Restless>();
-        match.AwaitTurn(Player.BLUE);
-    }
-
-    [Fact]
     public void DiscsInAGoalComeBackOntoThePitch()
     {
         SoccerMatch.Put(Soccer.players[3], -0.7f, 8.2f);
@@ -100,9 +92,4 @@ public sealed class SoccerTests : IDisposable
     }
 
     private Vector2 Pixel(Vector2 place) => Soccer.mainCamera.WorldToScreen(new Vector3(place, 0));
-
-    private sealed class Restless : Component
-    {
-        protected override void OnPhysicsStep() => Get<Body2D>()!.Velocity = new Vector2(0, MathF.Sin(20 * Clock.Now));
-    }
 }

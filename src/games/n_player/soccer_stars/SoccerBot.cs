@@ -45,7 +45,7 @@ public sealed class SoccerBot : Component
         var force = players[0].maxThrowForce * TarselFramework.Random(0.3f, 1);
         if (TarselFramework.Random(0f, 1f) >= 0.75f)
         {
-            return (TarselFramework.RandomElemento(players)!, Rotations.Direction(TarselFramework.Random(0f, 360f)), force);
+            return (TarselFramework.RandomElemento(players)!, KickSearch.Unit(new Vector2(TarselFramework.Random(-1f, 1f), TarselFramework.Random(-1f, 1f))), force);
         }
 
         var farthest = players.MaxBy(disc => MathF.Abs(disc.position.X - ball.position.X))!;

@@ -1,7 +1,7 @@
 namespace Corvane.NPlayers.Collapse;
 
 /// <summary>A cup of corn. One kernel dozes, two look round, three tremble over the fire.</summary>
-public sealed class Cup : Component
+public sealed class CollapseBoardPiece : Component
 {
     private const float Trembling = 0.04f;
     private const float Swelling = 0.3f;

@@ -1,4 +1,0 @@
-namespace Corvane.NPlayers.Collapse;
-
-/// <summary>What a burst sends to a neighbour.</summary>
-public sealed record Flight(CollapseSpace From, CollapseSpace To);
