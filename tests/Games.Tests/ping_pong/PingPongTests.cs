@@ -41,7 +41,9 @@ public class PingPongTests
         var forward = Server.giocatore.Side.Forward;
         Assert.InRange(BallPlace.X, x - 1.6f, x + 1.6f);
         Assert.InRange(BallPlace.Y * forward, y - 0.7f, y + 0.7f);
-        Assert.Equal(Ball.tempoAnimazioneIniziale - 0.2f * ahead, Clock.Now - start, 0.06f);
+
+        // It bounces shortly before the end of its flight.
+        Assert.Equal(0.9f * (Ball.tempoAnimazioneIniziale - 0.2f * ahead), Clock.Now - start, 0.05f);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Corvane.NPlayers.SlotCars;
 
 /// <summary>
 /// Lets go before each bend, and holds again as soon as the car won't get too fast before its end. Now and then they forget
-/// a bend, and let go only when it whines.
+/// a bend, and let go only when the car whines in it.
 /// </summary>
 [Plays("17_SLOTCARS")]
 internal sealed class SlotCarsPerson(Seat seat) : Person(seat)
@@ -26,7 +26,7 @@ internal sealed class SlotCarsPerson(Seat seat) : Person(seat)
     protected override void Look()
     {
         misjudgement.Move();
-        if (!Car.IsTooFast) whinesSince = Clock.RealNow;
+        if (Car.Track.CurveAt(Car.Share) is not { } here || Car.CurrentSpeed <= here.MaxSpeedAllowed) whinesSince = Clock.RealNow;
         var (next, _) = Car.Track.NextCurve(Car.Share);
         if (next == expected) return;
         expected = next;

@@ -71,7 +71,7 @@ internal static partial class BadBisonTemplate
         return item.Add<BoomerangBadBison>(boomerang =>
         {
             SetUp(boomerang, prairie, game, new Vector2(RockDistance + 0.6f, Ground + 0.6f), new Vector2(0.6f, 0.6f));
-            boomerang.boomerangThrowRange = 1.08f;
+            boomerang.boomerangThrowRange = 1;
             boomerang.delayBetweenBoomerangComeAndGo = 0.05f;
             boomerang.audioSource = item.AddLoop(Elements.Whoosh(), waits: true);
             boomerang.bandit = AddBandit(prairie);

@@ -31,7 +31,7 @@ public sealed class BotSense : Component
     /// <summary>For the easy, the medium and the hard computer.</summary>
     public DifficultySetting[] difficultyList { get; set; } = [];
 
-    /// <summary>Seconds, twice, until a shot that is meant to miss.</summary>
+    /// <summary>A shot that is meant to miss leaves after twice the shorter or the longer wait. Halfway it decides again.</summary>
     public Vector2 delayValue { get; set; } = new(0.17f, 0.45f);
 
     /// <summary>The shorter and the longer wait for a shot that is a little off.</summary>
@@ -44,18 +44,19 @@ public sealed class BotSense : Component
         if (!gameController.canTap) return;
         var (left, right, validator) = (See(offsetObjectLeft), See(offsetObjectRight), See(validatorObject));
         if (validator == nextActionObject) rolledState = Roll();
-        if (rolledState is not { } state || !cpuPlayer.canShoot || Clock.Now < decidesAgainAt) return;
+        if (Clock.Now < decidesAgainAt) return;
         var (seesLeft, seesRight, seesAhead) = (left == beachBall, right == beachBall, validator == beachBall);
-        switch (state)
+        switch (rolledState)
         {
-            case StateName.ShootStraight when seesLeft && seesRight:
+            case StateName.ShootStraight when cpuPlayer.canShoot && seesLeft && seesRight:
                 ShootAfter(StraightDelay);
                 break;
-            case StateName.ShootOffAngle when seesRight != seesAhead:
+            case StateName.ShootOffAngle when cpuPlayer.canShoot && seesRight != seesAhead:
                 ShootAfter(PickHalf(OffAngleDelay));
                 break;
             case StateName.Missing:
-                ShootAfter(2 * PickHalf(delayValue));
+                var wait = PickHalf(delayValue);
+                ShootAfter(2 * wait, pause: wait);
                 break;
         }
     }
@@ -67,9 +68,9 @@ public sealed class BotSense : Component
     private StateName Roll() =>
         gameController.difficultySetting.Pick(difficultyList[0], difficultyList[1], difficultyList[2]).Roll(gameController.difficultyCalculated);
 
-    private void ShootAfter(float delay)
+    private void ShootAfter(float delay, float pause = PauseBetweenDecisions)
     {
-        decidesAgainAt = Clock.Now + PauseBetweenDecisions;
+        decidesAgainAt = Clock.Now + pause;
         TarselTween.DelayedCall(gameController.Owner, cpuPlayer.Shoot, delay);
     }
 }

@@ -34,11 +34,6 @@ public sealed class BulletSettings : Component
 
     protected override void OnLateFrame() => Look.Angle = Rotations.Of(body.Velocity) - 90;
 
-    protected override void OnTriggerEntered(Collider2D other)
-    {
-        if (other.Owner.Get<GoalBehaviour>() is not null) Owner.Destroy();
-    }
-
     protected override void OnCollisionStarted(Contact2D contact)
     {
         if (contact.Object.Get<BeachBallHandler>() is { } ball)

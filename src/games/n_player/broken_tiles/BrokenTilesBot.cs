@@ -60,8 +60,6 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
 
             path.Dequeue();
         }
-
-        myRigidbody.Velocity = Vector2.Zero;
     }
 
     private void Walk(Vector2 way)
@@ -113,6 +111,7 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
         if (usingBrokenTilesInPath || !path.Contains(cell) || pathRecalculationCount >= Pick(maxPathRecalculation)) return;
         pathRecalculationCount++;
         path.Clear();
+        myRigidbody.Velocity = Vector2.Zero;
     }
 
     private float Pick(Vector3 easyMediumHard) => brokenTilesController.difficultySetting.Pick(easyMediumHard);

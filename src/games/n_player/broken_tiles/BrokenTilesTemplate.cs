@@ -71,6 +71,8 @@ internal static partial class BrokenTilesTemplate
             tile.tileStates = [AddState("cube-1"), AddState("cube-2"), AddState("cube-3"), look.AddItem(0, 0)];
             foreach (var state in tile.tileStates[1..]) state.Active = false;
             tile.tileStates[^1].AddPicture($"{Folder}/fizz", CubeOrder);
+
+            // Two who only stand there don't fall in the same frame.
             tile.breakDuration = Randomness.Range(0.54f, 0.66f);
             tile.shaker = look.Add<Shaker>(shaker =>
             {

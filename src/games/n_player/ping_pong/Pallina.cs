@@ -8,8 +8,11 @@ namespace Corvane.NPlayers.PingPong;
 /// </summary>
 public sealed partial class Pallina : Component
 {
-    /// <summary>The share of a flight that shows where it leads.</summary>
-    private const float Glance = 0.02f;
+    /// <summary>A shorter one leads nowhere.</summary>
+    private const float ShortestStep = 0.00001f;
+
+    /// <summary>The share of an arc's way over which its first handle stands. The other one is over its end.</summary>
+    private const float FirstHandle = 0.2f;
 
     private Racchetta? racchettaCheHaColpito;
     private CurvaBezier? traiettoria;
@@ -20,7 +23,7 @@ public sealed partial class Pallina : Component
     /// <summary>Seconds of flight after a stroke without power, at the beginning of a rally.</summary>
     public float tempoAnimazioneIniziale { get; set; } = 0.8f;
 
-    /// <summary>By which every stroke of a rally shortens the flights: between two good players, no rally would end otherwise.</summary>
+    /// <summary>By which every stroke of a rally shortens the flights: two good players would go on for minutes otherwise.</summary>
     public float Haste { get; set; }
 
     /// <summary>Seconds of this flight.</summary>
@@ -57,9 +60,6 @@ public sealed partial class Pallina : Component
 
     /// <summary>Its last step.</summary>
     public Vector3 velocita { get; private set; }
-
-    /// <summary>Where it flies; of length 1.</summary>
-    public Vector3 direzione { get; private set; }
 
     /// <summary>Its striker's swing curves its way as long as it flies, to the right when positive.</summary>
     public float Spin => racchettaCheHaColpito?.parametri.spin ?? 0;
@@ -111,13 +111,9 @@ public sealed partial class Pallina : Component
     private void Fly(CurvaBezier way)
     {
         var drift = new Vector3(Spin * modificatoreSpin, 0, 0);
-        way.manigliaFinale += drift / 3;
         way.puntoFinale += drift;
         progress = MathF.Min(1, progress + Clock.Delta / tempoAnimazione);
         Transform.Position = way.GetPosizione(progress);
-
-        // The last step of a flight may be too short to tell.
-        direzione = Vector3.Normalize(Transform.Position - way.GetPosizione(progress - Glance));
     }
 
     /// <summary>They are seen to touch, or did so since the last step.</summary>
@@ -140,7 +136,7 @@ public sealed partial class Pallina : Component
         var place = new Vector3(
             stroke.direzione * modificatoreDirezione * float.Lerp(0.7f, 1, stroke.potenza),
             center.Y + MathF.Sign(center.Y) * stroke.potenza * modificatorePotenza,
-            0);
+            center.Z);
         Begin(place, altezzaArco);
         racchetta.HasStruck = true;
         Look.ShowStroke(racchetta);
@@ -149,16 +145,16 @@ public sealed partial class Pallina : Component
     /// <summary>Goes on as it came, until it lies on the floor.</summary>
     private void FlyOn(float height)
     {
-        var way = direzione * coefficienteRimbalzo;
+        var way = velocita / MathF.Max(velocita.Length(), ShortestStep) * coefficienteRimbalzo;
         Begin(new Vector3(Transform.Position.X + way.X, Transform.Position.Y + way.Y, Table.Floor), height);
     }
 
-    /// <summary>Begins an arc. Its handles stand over the thirds of the way, so that the ball goes on evenly.</summary>
+    /// <summary>Begins an arc, which comes down steeply.</summary>
     private void Begin(Vector3 end, float height)
     {
         var start = Transform.Position;
         traiettoria = new CurvaBezier(
-            start, Vector3.Lerp(start, end, 1 / 3f) with { Z = height }, Vector3.Lerp(start, end, 2 / 3f) with { Z = height }, end);
+            start, Vector3.Lerp(start, end, FirstHandle) with { Z = height }, end with { Z = height }, end);
         progress = 0;
     }
 }

@@ -3,6 +3,10 @@ namespace Corvane.NPlayers.PingPong;
 internal static partial class PingPongTemplate
 {
     private const float BallRadius = 0.95f;
+
+    /// <summary>Strokes go to places below the table: at the very end of its arc, a ball comes straight down and wouldn't bounce on.</summary>
+    private const float AimHeight = -1.5f;
+
     private const int MarkOrder = -5;
     private const int TrailOrder = 70;
 
@@ -13,17 +17,17 @@ internal static partial class PingPongTemplate
         {
             ball.controller = game;
             ball.raggioPallina = BallRadius;
-            ball.Haste = 0.97f;
+            ball.Haste = 0.98f;
             ball.tempoAnimazioneIniziale = 0.65f;
             ball.modificatoreDirezione = 9;
             ball.modificatoreSpin = 0.08f;
             ball.modificatorePotenza = 3;
-            ball.coefficienteRimbalzo = 20;
+            ball.coefficienteRimbalzo = 29;
             ball.altezzaArco = 4;
-            ball.puntoCentraleCampoNord = root.AddPoint(0, 8);
-            ball.puntoCentraleCampoSud = root.AddPoint(0, -8);
-            ball.posizioneServizioNord = AddServePoint(root, 10);
-            ball.posizioneServizioSud = AddServePoint(root, -10);
+            ball.puntoCentraleCampoNord = AddPoint(root, 8, AimHeight);
+            ball.puntoCentraleCampoSud = AddPoint(root, -8, AimHeight);
+            ball.posizioneServizioNord = AddPoint(root, 10, Table.BatHeight);
+            ball.posizioneServizioSud = AddPoint(root, -10, Table.BatHeight);
         });
 
         var upright = new SceneObject("Upright", item);
@@ -58,10 +62,10 @@ internal static partial class PingPongTemplate
         return ball;
     }
 
-    private static Transform AddServePoint(SceneObject root, float y)
+    private static Transform AddPoint(SceneObject root, float y, float height)
     {
         var point = root.AddPoint(0, y);
-        point.Position = new Vector3(0, y, Table.BatHeight);
+        point.Position = new Vector3(0, y, height);
         return point;
     }
 }

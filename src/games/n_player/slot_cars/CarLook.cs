@@ -91,10 +91,9 @@ public sealed class CarLook : Component
     protected override void OnLateFrame()
     {
         Motor.IsOff = isLoose;
-        Sparks.Emitting = Car.IsTooFast && !isLoose;
-
-        // The hum rises to a whine before it lifts off.
-        Motor.Speed = Car.IsTooFast ? 2 * Car.MaxSpeed : Car.CurrentSpeed;
+        var whines = Car.CurrentSpeed >= Car.SpeedValueToActivateSparks;
+        Sparks.Emitting = whines && !isLoose;
+        Motor.Speed = whines ? 2 * Car.MaxSpeed : Car.CurrentSpeed;
         Trail.Emitting = !isLoose && Car.CurrentSpeed > 0;
         if (isLoose) return;
         group.SortingOrder = Car.Track.IsOnBridge(Car.Share, SlotCarsTemplate.CarLength) ? SlotCarsTemplate.BridgeCarOrder : SlotCarsTemplate.CarOrder;

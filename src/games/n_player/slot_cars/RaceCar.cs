@@ -74,8 +74,8 @@ public sealed class RaceCar : Component
     /// <summary>On its way to the soup, or in it.</summary>
     public bool TriggeredAccident { get; private set; }
 
-    /// <summary>It is about to lift off.</summary>
-    public bool IsTooFast => curve is not null && CurrentSpeed > curve.MaxSpeedAllowed;
+    /// <summary>From that speed on it throws sparks and whines.</summary>
+    public float SpeedValueToActivateSparks { get; set; }
 
     /// <summary>Where on the track it is.</summary>
     public float Share { get; private set; }
@@ -143,9 +143,9 @@ public sealed class RaceCar : Component
         if (here != curve) timeAboveSpeedLimit = 0;
         curve = here;
         Look.Drift = curve is null ? 0 : curve.DriftRotation * MathF.Min(1, CurrentSpeed / curve.MaxSpeedAllowed);
-        if (!IsTooFast) return;
+        if (curve is null || CurrentSpeed <= curve.MaxSpeedAllowed) return;
         timeAboveSpeedLimit += Clock.Delta;
-        if (timeAboveSpeedLimit >= curve!.TimeAboveSpeedLimitAllowed) TriggerCurveAccident();
+        if (timeAboveSpeedLimit >= curve.TimeAboveSpeedLimitAllowed) TriggerCurveAccident();
     }
 
     private void TriggerCurveAccident()

@@ -3,11 +3,6 @@ namespace Corvane.NPlayers.SlotCars;
 /// <summary>A ring with a slot for each car. Places on it are shares of its length, counted from its first point.</summary>
 public sealed class RaceTrack
 {
-    /// <summary>How far before a bend the stripes lie at which to let go.</summary>
-    private const float BrakingDistance = 0.07f;
-
-    private const float StripesLength = 0.015f;
-
     /// <summary>Between its two slots.</summary>
     public required SplinePath TrackSpline { get; init; }
 
@@ -24,10 +19,6 @@ public sealed class RaceTrack
     public required Vector2 Tureen { get; init; }
 
     public required Vector2 Plate { get; init; }
-
-    /// <summary>Where to let go: far enough before a bend, but not in the one before it.</summary>
-    public IEnumerable<float> Stripes =>
-        Curves.Select((curve, i) => MathF.Max(curve.Start - BrakingDistance, i == 0 ? 0 : Curves[i - 1].End + StripesLength));
 
     public RaceTrackCurve? CurveAt(float share) => NextCurve(share) is { Distance: 0 } here ? here.Curve : null;
 

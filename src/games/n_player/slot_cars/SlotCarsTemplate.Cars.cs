@@ -27,6 +27,7 @@ internal static partial class SlotCarsTemplate
             car.AccelerationForce = 0.25f;
             car.DecelerationForce = -0.85f;
             car.BlockTapTimer = 0.05f;
+            car.SpeedValueToActivateSparks = game.trackSelected.Curves.Min(static curve => curve.MaxSpeedAllowed);
             car.Look = AddLook(item, car, side);
         });
     }

@@ -17,8 +17,7 @@ internal static partial class SlotCarsTemplate
         AddLayer(table, TrackPainter.PaintOutline(path), ShadowOrder, Palette.Floors.Mint.Lip, 1.7f * RoadThickness);
         AddLayer(table, TrackPainter.PaintOutline(path), ShadowOrder + 1, Palette.Shell.Lip, RoadThickness);
         AddLayer(table, TrackPainter.PaintRoad(path, track.Curves), RoadOrder, Color.White, 0);
-        AddPaint(table, track, "finish", track.StartPoint);
-        foreach (var share in track.Stripes) AddPaint(table, track, "stripes", share);
+        AddAcross(table, path, track.StartPoint).AddPicture($"{Folder}/finish", PaintOrder);
         table.AddItem(track.Plate.X, track.Plate.Y).AddPicture($"{Folder}/plate", ShadowOrder - 1).Owner.Add<StaysUpright>();
         if (track.Bridge is { } bridge) AddBridge(table, path, bridge.Start, bridge.End);
     }
@@ -28,10 +27,6 @@ internal static partial class SlotCarsTemplate
         var layer = table.AddSprite(picture, order);
         (layer.Color, layer.Hang) = (color, hang);
     }
-
-    /// <summary>Across the road.</summary>
-    private static void AddPaint(SceneObject table, RaceTrack track, string picture, float share) =>
-        AddAcross(table, track.TrackSpline, share).AddPicture($"{Folder}/{picture}", PaintOrder);
 
     private static SceneObject AddAcross(SceneObject table, SplinePath path, float share)
     {

@@ -31,7 +31,7 @@ internal static partial class SlotCarsTemplate
         prefabName = "SlotCars",
         nome = new StringaTradotta("Slot Cars"),
         descrizione = new StringaTradotta("Whoever takes a bend too fast lands in the soup."),
-        instructions = new StringaTradotta("Hold to drive. Let go at the orange stripes, and hold again in the bend. If it whines, you are too fast. Eight laps win."),
+        instructions = new StringaTradotta("Hold to drive. If it whines, you are too fast for the orange bends: let go in time. Eight laps win."),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
     };
 

@@ -36,26 +36,17 @@ public sealed partial class SoccerPhysicsController : LevelController
     /// <summary>Both of a side's figures obey one button.</summary>
     public void Press(Side side)
     {
-        foreach (var figure in Figures)
-        {
-            if (figure.Side == side && figure is SoccerPhysicsKicker kicker) kicker.PressButton();
-        }
+        foreach (var kicker in KickersOf(side)) kicker.PressButton();
     }
 
     public void Release(Side side)
     {
-        foreach (var figure in Figures)
-        {
-            if (figure.Side == side && figure is SoccerPhysicsKicker kicker) kicker.ReleaseButton();
-        }
+        foreach (var kicker in KickersOf(side)) kicker.ReleaseButton();
     }
 
     public void StartBotsJump()
     {
-        foreach (var figure in Figures)
-        {
-            if (figure is SoccerPhysicsBot bot) bot.Jump();
-        }
+        foreach (var bot in Figures.OfType<SoccerPhysicsBot>()) bot.Jump();
     }
 
     public float GetAimAssistRatio() =>
@@ -121,6 +112,8 @@ public sealed partial class SoccerPhysicsController : LevelController
         ball.WaitAt(ballStartPosition + new Vector2(offset, 0));
         Caretaker.Throw(ball);
     }
+
+    private IEnumerable<SoccerPhysicsKicker> KickersOf(Side side) => Figures.OfType<SoccerPhysicsKicker>().Where(kicker => kicker.Side == side);
 
     private void ShowGoal(SoccerPhysicsGoal goal)
     {

@@ -150,8 +150,7 @@ public sealed class ControllerSpikeAttacks : LevelController
         After(SteadyAfter, () => target.StartWarning(untilStrike - SteadyAfter, stayOn: true));
         After(untilStrike, () => target.Attack(Times.spikeMoveDuration, Times.spikeStayDuration, Times.spikeRetreatDuration, () =>
         {
-            // The next one may be known already.
-            if (attackingSpike == target) attackingSpike = null;
+            attackingSpike = null;
             Times = Times.AfterAttack();
         }));
 

@@ -160,7 +160,6 @@ public sealed partial class StackJump : Component
     private void FailedJump(BrickStackJump book)
     {
         book.scoreCalculated = isDead = true;
-        scorePitchMultiplier = 0;
         deathSound.Play();
         gettingHitEffect.Transform.Position = character.Transform.Position + new Vector3(MathF.Sign(book.X) * character.HalfWidth, brickSize.Y / 2, 0);
         gettingHitEffect.Play();

@@ -54,7 +54,7 @@ internal static partial class TennisTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0, 0.3f);
-            game.difficultyInvervalMedium = new Vector2(0.55f, 0.8f);
+            game.difficultyInvervalMedium = new Vector2(0.4f, 0.65f);
             game.difficultyInvervalHard = new Vector2(0.65f, 0.85f);
             game.startingServPower = 7.5f;
             game.serveDelay = 0.3f;
