@@ -23,19 +23,17 @@ public class BombardaTests
         Assert.Equal((false, true, true), (beside.IsOnFoot, far.IsOnFoot, own.IsOnFoot));
     }
 
-    /// <summary>It takes half a second to aim at the knight.</summary>
-    [Theory]
-    [InlineData(0.7f, false)]
-    [InlineData(0.9f, true)]
-    public void ACannonHasItsBallBackASecondAfterTheBlast(float pause, bool isHit)
+    [Fact]
+    public void TheNextBallFollowsWhileTheLastOneFlies()
     {
         Start();
-        Fire(until: () => Red.Aim.Y >= 0);
-        Play(pause);
-        var knight = Send(Side.Blue, Vector2.Zero);
-        Fire(until: () => Red.Aim.Y >= 0);
-        Play(0.5f);
-        Assert.Equal(isHit, !knight.IsOnFoot);
+        for (var i = 0; i < 2; i++)
+        {
+            Fire(until: () => Red.Aim.Y >= 0);
+            Assert.Equal(i + 1, Red.poolPalle.oggettiPool.Count(ball => ball.Active));
+            PlayUntil(() => Red.pendolo.isPlaying, 0.4f);
+            Red.velocitaRiempimentoCannone = 100;
+        }
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed partial class Bombarda
 
     private void Think()
     {
-        if (isSparandoCPU || isSparando || !IsLoaded || SoldatoAvversarioTrovato() is not { } knight) return;
+        if (isSparandoCPU || isSparando || SoldatoAvversarioTrovato() is not { } knight) return;
         var weakness = controller.difficoltaCalcolataInversa;
         var aim = knight.Transform.Position.Y - giocatore.Side.Forward * (Ahead + Blur * Randomness.InsideCircle().Y * weakness);
         var charge = (1 + giocatore.Side.Forward * aim / controller.Field.Y) / 2;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Corvane.Lumira.Bombarda;
 
-/// <summary>A castle and its cannon, which swings. Held, it stops, and a ring runs out along its line; let go, it fires there if it has its ball.</summary>
+/// <summary>A castle and its cannon, which swings. Held, it stops, and a ring runs out along its line; let go, it fires there.</summary>
 public sealed partial class Bombarda : Component
 {
     /// <summary>Seconds from a shot until the cannon swings on.</summary>
@@ -59,14 +59,8 @@ public sealed partial class Bombarda : Component
 
     public AudioClip suonoCannone { get; set; } = null!;
 
-    /// <summary>Of a shot without a ball.</summary>
-    public AudioClip EmptySound { get; set; } = null!;
-
     /// <summary>Where a ball fired now would land.</summary>
     public Vector2 Aim => LandingWith(riempimentoCannone);
-
-    /// <summary>Its ball is there.</summary>
-    private bool IsLoaded => poolPalle.GetItemDisponibile() is not null;
 
     /// <summary>The direction in which the cannon points.</summary>
     private Vector2 Way => Rotations.Direction(boccaCannone.Angle + 90);
@@ -109,7 +103,6 @@ public sealed partial class Bombarda : Component
         if (premuto) riempimentoCannone = MathF.Min(1, riempimentoCannone + velocitaRiempimentoCannone * Clock.Delta);
         var isHeld = premuto && controller.canTap;
         Ring.Active = isHeld;
-        Line.IsLoaded = IsLoaded;
         Ring.Transform.Position2D = Aim;
         var pressure = isHeld ? riempimentoCannone : 0;
         Gunner.Stretch = -0.25f * pressure;
@@ -122,18 +115,10 @@ public sealed partial class Bombarda : Component
     private IEnumerator Spara()
     {
         isSparando = true;
+        suonoCannone.Play(pitch: giocatore.IsRosso() ? 1 : 0.88f);
         Gunner.Squash();
-        if (poolPalle.Istanzia(boccaCannone.Position) is { } ball)
-        {
-            suonoCannone.Play(pitch: giocatore.IsRosso() ? 1 : 0.88f);
-            controller.Camera.Shake(ShotShake);
-            ball.Get<PallaBombarda>()!.Lancia(Aim, velocitaPalla, this);
-        }
-        else
-        {
-            EmptySound.Play();
-        }
-
+        controller.Camera.Shake(ShotShake);
+        poolPalle.Istanzia(boccaCannone.Position)?.Get<PallaBombarda>()!.Lancia(Aim, velocitaPalla, this);
         yield return Wait.Seconds(Recovery);
         pendolo.isPlaying = true;
         isSparando = false;

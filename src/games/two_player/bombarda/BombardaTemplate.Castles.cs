@@ -61,13 +61,12 @@ internal static partial class BombardaTemplate
             cannon.Ring = ring;
             cannon.poolPalle = new SceneObject("Balls", field).Add<PoolSystem>(pool =>
             {
-                pool.numeroOggetti = 1;
+                pool.numeroOggetti = 3;
                 pool.template = new Template("Ball", ball => AddBall(ball, field));
             });
             cannon.Gunner = place.AddFigure($"{Folder}/gunner", CannonOrder + 1, side, face: new Vector2(0, 0.22f), faceSize: 1.1f);
             cannon.Castle = AddCastle(field, side);
             cannon.suonoCannone = Elements.Cork();
-            cannon.EmptySound = Elements.Puff();
         });
         bombarda.Line = item.Add<FiringLine>(line =>
         {

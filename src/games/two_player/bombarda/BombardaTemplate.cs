@@ -50,9 +50,9 @@ internal static partial class BombardaTemplate
         root.Add<ControllerBombarda>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0.65f, 0.8f);
-            game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.91f);
-            game.intervalloDifficoltaHard = new Vector2(0.92f, 1);
+            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.45f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
+            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
             game.velocitaSoldati = new Vector2(11, 7.5f);
             game.intervalloTempoSpawn = new Vector2(3.5f, 2.2f);
             game.intervalloVelocitaPendolo = new Vector2(0.3f, 0.5f);

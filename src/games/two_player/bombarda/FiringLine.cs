@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Bombarda;
 
-/// <summary>Dots that run out of a loaded muzzle, as far as the field reaches.</summary>
+/// <summary>Dots that run out of a muzzle, as far as the field reaches.</summary>
 public sealed class FiringLine : Component
 {
     /// <summary>Dots that leave the muzzle in a second.</summary>
@@ -13,15 +13,13 @@ public sealed class FiringLine : Component
 
     public Transform[] Dots { get; set; } = [];
 
-    public bool IsLoaded { get; set; }
-
     protected override void OnFrame()
     {
         var way = Rotations.Direction(Muzzle.Angle + 90);
         foreach (var (number, dot) in Dots.Index())
         {
             dot.Position2D = Muzzle.Position2D + (number + Pace * Clock.Now % 1) * way;
-            dot.Owner.Active = IsLoaded && MathF.Abs(dot.Position.X) < Reach.X && MathF.Abs(dot.Position.Y) < Reach.Y;
+            dot.Owner.Active = MathF.Abs(dot.Position.X) < Reach.X && MathF.Abs(dot.Position.Y) < Reach.Y;
         }
     }
 }

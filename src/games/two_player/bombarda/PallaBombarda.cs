@@ -8,9 +8,6 @@ public sealed class PallaBombarda : Component
     private const float Height = 1.3f;
     private const float BlastShake = 0.4f;
 
-    /// <summary>Seconds from the blast until the cannon has it again.</summary>
-    private const float WayBack = 1;
-
     /// <summary>Of a blast.</summary>
     public float raggioImpatto { get; set; }
 
@@ -32,8 +29,6 @@ public sealed class PallaBombarda : Component
         var hit = cannon.Enemies.Where(knight => Vector2.Distance(knight.Transform.Position2D, goal) < raggioImpatto).ToList();
         foreach (var (number, knight) in hit.Index()) knight.Esplodi(number);
         cannon.controller.Camera.Shake(BlastShake * (1 + hit.Count));
-        Transform.LocalScale = Vector3.Zero;
-        yield return Wait.Seconds(WayBack);
         Owner.Active = false;
     }
 }
