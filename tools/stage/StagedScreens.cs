@@ -193,9 +193,9 @@ internal static class StagedScreens
         Play(1);
     }
 
-    /// <summary>Only games of turns are played with rivals from afar.</summary>
+    /// <summary>Only games of turns are played with rivals from afar. In Tic-Tac-Toe, the turns begin at once.</summary>
     private static Gioco OrOneOfTurns(Gioco gioco) =>
-        gioco.supportsOnlineMode ? gioco : Catalogue.ForTwo.First(other => other.supportsOnlineMode);
+        gioco.supportsOnlineMode ? gioco : Catalogue.ForTwo.First(other => other.id == "11_TRIS");
 
     private static void ShowGameOver(Gioco gioco)
     {

@@ -81,7 +81,7 @@ internal static class Focus
     private static void Use(MenuKey key)
     {
         var reachable = FindReachable();
-        var (at, main) = (reachable.IndexOf(Current!), reachable.Find(static element => element.IsMain));
+        var (at, main) = (reachable.IndexOf(Current!), reachable.Find(static element => element.IsMain && IsInView(element)));
         if (key == MenuKey.Confirm)
         {
             // It ends no text that is being written.
@@ -176,9 +176,24 @@ internal static class Focus
         return false;
     }
 
-    private static Vector2 CenterOf(Component element)
+    /// <summary>No list has scrolled its upper edge away.</summary>
+    private static bool IsInView(Selectable element)
     {
-        var center = element.Rect().ToWorld(new Vector3(element.Rect().Rect.Center, 0));
-        return new Vector2(center.X, center.Y);
+        var area = element.Rect().Rect;
+        var edge = PlaceOf(element, new Vector2(area.Center.X, area.Top));
+        for (var at = element.Transform.Parent; at is not null; at = at.Parent)
+        {
+            if (at.Owner.Get<ScrollView>() is { Running: true } view && !view.Rect().ContainsScreenPoint(edge)) return false;
+        }
+
+        return true;
+    }
+
+    private static Vector2 CenterOf(Component element) => PlaceOf(element, element.Rect().Rect.Center);
+
+    private static Vector2 PlaceOf(Component element, Vector2 point)
+    {
+        var place = element.Rect().ToWorld(new Vector3(point, 0));
+        return new Vector2(place.X, place.Y);
     }
 }

@@ -5,7 +5,10 @@ public abstract class Selectable : Component, IPointerHandler
 {
     public bool Interactable { get; set; } = true;
 
-    /// <summary>What its screen is there for. While nothing has the focus, the confirming key presses it, and the others reach it first.</summary>
+    /// <summary>
+    /// What its screen is there for. While nothing has the focus, the confirming key presses it, and the others reach it first;
+    /// of several, the first one in view.
+    /// </summary>
     public bool IsMain { get; set; }
 
     /// <summary>Only fingers find it, as it isn't meant for players.</summary>

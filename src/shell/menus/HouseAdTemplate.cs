@@ -15,7 +15,7 @@ internal static class HouseAdTemplate
         var card = screen.AddPart("Card", 0, -30, 690, 470).WhenWide(0, -50, new Vector2(1056, 716));
         card.AddPlate(Palette.Floors.Butter.Base, 52, Palette.Floors.Butter.Lip, lipHeight: 10);
         menu.video = card.AddPart("Video", 0, 0, 660, 440).WhenWide(0, 0, new Vector2(1026, 684)).AddVideo();
-        menu.storeButton = screen.AddPill(Texts.SeeIt, 0, -380, new Vector2(480, 100), menu.OpenStorePage).Owner.WhenWide(0, -476);
+        menu.storeButton = screen.AddPill(Texts.SeeIt, 0, -380, new Vector2(480, 100), menu.OpenStorePage).Owner.WhenWide(0, -510);
 
         menu.secondsTextWrapper = screen.AddPart("Countdown", 290, 562, 80, 80).AtEdgeWhenWide(1, ShellWidgets.CornerDistance);
         menu.secondsTextWrapper.AddPlate(Palette.Plum.Light, 40);

@@ -99,6 +99,9 @@ public sealed class AnimalTowerTests : IDisposable
         DropNext(game, 2.7f);
         Match.PlayUntil(() => game.gameState == AnimalTowerGameState.WaitingForExtraLife);
         Assert.Equal(score, game.GetPlayerScore(Player.RED));
+
+        game.DoRestart();
+        Assert.Equal(0, game.GetPlayerScore(Player.RED));
     }
 
     [Fact]

@@ -73,6 +73,18 @@ public sealed class CrazyTaxiTests
     }
 
     [Fact]
+    public void TyresLeaveLinesInALaneChangeButNoneInAJump()
+    {
+        Start();
+        Play(1);
+        Red.Jump();
+        Blue.ChangeLane(isMovingLeft: true);
+        Play(0.1f);
+        Assert.Empty(Red.myRoad.TireLines);
+        Assert.NotEmpty(Blue.myRoad.TireLines);
+    }
+
+    [Fact]
     public void WhoeverPlaysAloneSwipesAnywhere()
     {
         Start(cpu: true);

@@ -82,12 +82,13 @@ public sealed class FindTests
     }
 
     [Fact]
-    public void TheComputerErrsButNeverTwiceAlike()
+    public void TheComputerErrsButNeverTwiceAlikeAndThenGivesUp()
     {
         Begin(cpu: true, new FindBotSettings { ChoosingInterval = new Vector2(0.1f), StartMissingChance = 1, MissingChanceSubtractionLosing = Vector2.Zero });
         game.scoreToWin = 20;
-        PlayUntil(() => game.GetPoints(Side.Blue) == 1);
-        Assert.Equal(7, game.GetPoints(Side.Red));
+        PlayUntil(() => game.GetPoints(Side.Red) == 7);
+        Play(1);
+        Assert.Equal((7, 0), Points);
     }
 
     private (int Red, int Blue) Points => (game.GetPoints(Side.Red), game.GetPoints(Side.Blue));

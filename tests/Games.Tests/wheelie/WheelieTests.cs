@@ -53,6 +53,22 @@ public class WheelieTests
         Assert.InRange(points, 0, 0.75f * matches * 60);
     }
 
+    /// <summary>Its hands are slow enough to fall now and then, but never always at the same place.</summary>
+    [Theory]
+    [InlineData(Difficolta.Easy, 300)]
+    [InlineData(Difficolta.Medium, 60)]
+    [InlineData(Difficolta.Hard, 60)]
+    public void TheComputerGetsThereWhoeverLeads(Difficolta difficulty, float atMost)
+    {
+        foreach (var lead in new[] { 0, 10, 30 })
+        {
+            var match = Open<WheelieController>(Id, cpu: true, difficulty: difficulty);
+            PlayUntil(() => match.inited);
+            match.AddPoints(Side.Red, lead);
+            PlayUntil(() => match.gameWon, atMost);
+        }
+    }
+
     [Fact]
     public void TheBandCountsTripleAndPointsComeFasterAndFaster()
     {

@@ -90,6 +90,27 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
+    public void KeysBeginWithTheFirstGameInView()
+    {
+        Confirm();
+        Assert.Equal("101_A", StartedShell.Controller.giocoSelezionato.id);
+        shell.Play(1);
+        StartedShell.Menus.menuAperto!.Chiudi();
+        shell.Play(1);
+
+        Fingers.Press(Fingers.Mouse, Vector2.Zero);
+        shell.Play(0.1f);
+        Fingers.Release(Fingers.Mouse);
+        List.ScrollToSinglePlayer();
+        shell.Play(1);
+        var firstInView = StartedShell.Controller.gameButtonsContainer.Transform.Children
+            .First(tile => List.scrollRect.Rect().ContainsScreenPoint(tile.Position2D + new Vector2(0, GameTile.Height / 2)));
+        Confirm();
+        Assert.NotEqual("101_A", firstInView.Owner.Name);
+        Assert.Equal(firstInView.Owner.Name, StartedShell.Controller.giocoSelezionato.id);
+    }
+
+    [Fact]
     public void KeysThatLedToTheGamesForOneGoOnThere()
     {
         UserInterface.MoveFocus(List.Owner.GetAllInChildren<Button>().First(button => button.GetInChildren<Label>()?.Text == "For one"));

@@ -28,7 +28,7 @@ public static class Haptic
     {
         try
         {
-            if (!HasHapticFeedbackEnabled) return;
+            if (!Services.Desktop.CanVibrate || !HasHapticFeedbackEnabled) return;
             using var timer = new DisposableTimer(name, logTimeTakenAlways: false);
             Services.Desktop.Vibrate(strength switch
             {

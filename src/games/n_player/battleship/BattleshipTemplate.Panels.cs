@@ -37,7 +37,7 @@ internal static partial class BattleshipTemplate
     private static void AddMessages(BattleshipPlayerContainer panel, Side side)
     {
         panel._1stPlayerMessage = new SceneObject("Message", panel.Owner) { Active = false };
-        AddText(Place(panel._1stPlayerMessage, (60, 110), whenWide: (0, -60)), 0.42f).Text = side == Side.Red
+        AddText(Place(panel._1stPlayerMessage, (60, 110), whenWide: (0, -60)), 0.36f).Text = side == Side.Red
             ? new StringaTradotta("Blue, close your eyes!")
             : new StringaTradotta("Wake up, Blue!\nRed, close your eyes!");
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
@@ -63,10 +63,10 @@ internal static partial class BattleshipTemplate
     private static SceneObject Place(SceneObject parent, (float X, float Y) place, (float X, float Y) whenWide) =>
         parent.AddItem(place.X / PixelsPerUnit, place.Y / PixelsPerUnit).InWideWindow(whenWide.X / PixelsPerUnit, whenWide.Y / PixelsPerUnit);
 
-    private static TextRenderer AddText(SceneObject item, float size, float width = 3.2f) => item.Add<TextRenderer>(text =>
+    private static TextRenderer AddText(SceneObject item, float size) => item.Add<TextRenderer>(text =>
     {
         text.Size = size;
-        text.Width = width;
+        text.Width = 3.3f;
         text.Color = Palette.Ink;
         text.SortingOrder = MarkOrder;
     });

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Connect4;
 public sealed class Connect4Pin : Component
 {
     private const float Bounce = 0.12f;
-    private const int FlightOrder = 30;
+    private const int WinnerOrder = 30;
 
     /// <summary>Falls, and hops once.</summary>
     private static readonly Curve Fall = Curve.Through(
@@ -38,10 +38,16 @@ public sealed class Connect4Pin : Component
         Figure.Eyes.Show(Mood.Ouch, 0.5f);
     }
 
-    /// <summary>Tumbles out of the machine, in front of everything.</summary>
+    /// <summary>It is in front of everything from now on.</summary>
+    public void Win()
+    {
+        Figure.Eyes.Mood = Mood.Hooray;
+        Figure.SortingOrder += WinnerOrder;
+    }
+
+    /// <summary>Tumbles out of the machine.</summary>
     public void Leave(Vector3 place, float seconds)
     {
-        Figure.SortingOrder += FlightOrder;
         var from = Transform.Position;
         TarselTween.Muovi(Owner, new CurvaBezier(from, from + new Vector3(0, 0.8f, 0), place + new Vector3(0, 2, 0), place), seconds).SetOnComplete(() =>
         {

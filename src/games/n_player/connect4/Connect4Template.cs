@@ -11,9 +11,9 @@ internal static class Connect4Template
     private const int MachineOrder = -5;
     private const int HighlightOrder = -4;
     private const int PinOrder = 5;
+    private const int LineOrder = 15;
     private const int FrontOrder = 20;
     private const int FloatingOrder = 25;
-    private const int LineOrder = 4;
 
     private const float CellDistance = 0.73f;
     private const float TopRow = 1.75f;
@@ -58,8 +58,7 @@ internal static class Connect4Template
             game._bPiece = new Template("Carton", pin => BuildPin(pin, "carton", Things.ThudNow(), Head.Middle));
             game._floatingPiece = [AddFloating(root, "tin"), AddFloating(root, "carton")];
             game._BoardBackgroudHighlights = [.. Enumerable.Range(0, Columns).Select(column => AddHighlight(root, column))];
-            game._winnerLine = new SceneObject("Line", root) { Active = false };
-            game._winnerLine.AddPicture($"{Folder}/bar", LineOrder);
+            game._winnerLine = new SceneObject("Line", root).AddLine(0.8f, Palette.Sun.Base, LineOrder);
             game.Hatch = root.AddPoint(0, -3.05f);
             game._highlightingColumnSoundEffect = Things.Bar();
             game._winnerLineSoundEffect = Things.Zipper();

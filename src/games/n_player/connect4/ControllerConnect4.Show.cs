@@ -16,10 +16,6 @@ public sealed partial class ControllerConnect4
     private const float PayoutTime = 0.4f;
     private const float PayoutPitchStep = 0.12f;
     private const float PayoutDistance = 0.8f;
-    private const float BarOverhang = 0.9f;
-
-    /// <summary>A longer one would leave the machine's window.</summary>
-    private const float SlantingBarOverhang = 0.3f;
     private const float ColumnPitchStep = 0.07f;
 
     private int _lastHighlightedCol = -1;
@@ -45,7 +41,7 @@ public sealed partial class ControllerConnect4
     /// <summary>What falls next; red's look, then blue's.</summary>
     public Figure[] _floatingPiece { get; set; } = [];
 
-    public SceneObject _winnerLine { get; set; } = null!;
+    public LineRenderer _winnerLine { get; set; } = null!;
 
     /// <summary>One behind each column.</summary>
     public SpriteRenderer[] _BoardBackgroudHighlights { get; set; } = [];
@@ -134,7 +130,7 @@ public sealed partial class ControllerConnect4
     {
         var winners = line.ConvertAll(cell => pins[cell.Column, cell.Row]!);
         foreach (var pin in pins) pin?.Figure.Eyes.Target = Hatch;
-        foreach (var pin in winners) pin.Figure.Eyes.Mood = Mood.Hooray;
+        foreach (var pin in winners) pin.Win();
         yield return Wait.Seconds(BarDelay);
         yield return ShowWinningLine(winners[0].Transform.Position, winners[^1].Transform.Position);
         for (var i = 0; i < winners.Count; i++)
@@ -153,14 +149,14 @@ public sealed partial class ControllerConnect4
 
     private IEnumerator ShowWinningLine(Vector3 first, Vector3 last)
     {
-        _winnerLine.Active = true;
-        _winnerLine.Transform.Position = (first + last) / 2;
-        _winnerLine.Transform.Angle = Rotations.Of((last - first).ToVector2());
-        var overhang = _board.WinningRotation is 0 or 90 ? BarOverhang : SlantingBarOverhang;
-        TarselTween.ScalaX(_winnerLine, Vector3.Distance(first, last) + overhang, BarGrowth).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        var width = _winnerLine.StartWidth;
+        TarselTween.Valore(_winnerLine.Owner, 0, 0.5f, BarGrowth).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut).SetOnUpdate((float share) =>
+            _winnerLine.SetPoints(Vector3.Lerp(first, last, 0.5f - share), Vector3.Lerp(first, last, 0.5f + share)));
         _winnerLineSoundEffect.Play();
         yield return Wait.Seconds(BarTime);
-        TarselTween.ScalaY(_winnerLine, 0, 0.15f);
+        TarselTween.Valore(_winnerLine.Owner, width, 0, 0.15f)
+            .SetOnUpdate((float now) => _winnerLine.StartWidth = _winnerLine.EndWidth = now)
+            .SetOnComplete(_winnerLine.Owner.Destroy);
     }
 
     private void CloseGaps(int column)

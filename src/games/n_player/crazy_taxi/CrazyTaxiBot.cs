@@ -1,7 +1,7 @@
 namespace Corvane.NPlayers.CrazyTaxi;
 
 /// <summary>
-/// The computer's taxi. It sees the next row of cars and jumps or gives way, but now and then it sleeps like its passenger:
+/// The computer's taxi. It sees the next row of cars and jumps or gives way, but now and then its driver looks elsewhere:
 /// the more it leads, the more often.
 /// </summary>
 public sealed class CrazyTaxiBot : CrazyTaxiEntity

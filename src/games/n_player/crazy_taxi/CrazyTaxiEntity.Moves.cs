@@ -36,7 +36,6 @@ public partial class CrazyTaxiEntity
         (currentLane, startX, tilt) = (nextLane, Transform.Position.X, isMovingLeft ? 1 : -1);
         changingLaneTimeCount = 0;
         controller.onLaneChangeSound.Play(volume: 0.5f, randomPitch: 0.04f);
-        if (!isJumping) Look.Skid();
     }
 
     public virtual void Jump()
@@ -80,14 +79,9 @@ public partial class CrazyTaxiEntity
         if (jumpTimeCount is not { } progress) return;
         height = MathF.Sin(MathF.PI * MathF.Min(progress, 1)) * controller.difficultySetting.Pick(carSettings.jumpHeightEMH);
         jumpTimeCount = progress < 1 ? progress + Clock.Delta / carSettings.jumpDuration : null;
-        if (!isJumping) Land();
-    }
-
-    private void Land()
-    {
+        if (isJumping) return;
         height = 0;
         Look.Land();
-        if (isChangingLane) Look.Skid();
     }
 
     private void MoveTo(float x) => Transform.Position = Transform.Position with { X = x };

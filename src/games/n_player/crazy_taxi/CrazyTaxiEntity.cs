@@ -33,6 +33,10 @@ public partial class CrazyTaxiEntity : Component
     /// <summary>It was hit: it doesn't speed up yet, and can't be hit again.</summary>
     public bool isStunned => stunCooldownCount > 0;
 
+    /// <summary>Its tyres leave lines on the road: it changes lanes, or brakes to a stop.</summary>
+    public bool IsSkidding =>
+        velocity >= settings.minumumVelocityForSkidMark && !isJumping && !isStunned && (isChangingLane || braking is { To: 0 });
+
     /// <summary>Of its wheels on the screen when they are on the road.</summary>
     public float ScreenHeight => Transform.Position.Y;
 
@@ -60,7 +64,7 @@ public partial class CrazyTaxiEntity : Component
     {
         if (number >= lastMilestoneID) return false;
         lastMilestoneID = number;
-        Look.Passenger.Relish();
+        Look.PassMilestone();
         return true;
     }
 

@@ -16,6 +16,7 @@ public sealed class CrazyTaxiRoad : Renderer
     private const float KerbWidth = 0.28f;
 
     private static readonly Color Patch = Color.Lerp(Palette.Plum.Base, Palette.Plum.Light, 0.16f);
+    private static readonly Color Rubber = Color.Lerp(Palette.Plum.Base, Palette.Ink, 0.7f);
     private static readonly SKPaint Paint = new() { IsAntialias = true };
 
     private readonly SKPathBuilder outline = new();
@@ -29,6 +30,9 @@ public sealed class CrazyTaxiRoad : Renderer
     public Vector2 roadEnd { get; set; }
 
     public List<RoadMark> Marks { get; } = [];
+
+    /// <summary>Pieces of what tyres have left: how far right of the road's middle at the near edge, and where along the road.</summary>
+    public List<Vector2[]> TireLines { get; } = [];
 
     /// <summary>To the right when it is positive.</summary>
     public float roadCurveValue { get; private set; }
@@ -60,6 +64,14 @@ public sealed class CrazyTaxiRoad : Renderer
         return roadStart.X + width * float.Lerp(left, right, (laneXPosition - roadStart.X) / width);
     }
 
+    /// <summary>Where the line along the road begins on which something is seen.</summary>
+    public float LineOf(Vector2 place)
+    {
+        var (left, right) = GetXRatioInterval(place.Y);
+        var width = roadEnd.X - roadStart.X;
+        return roadStart.X + width * ((place.X - roadStart.X) / width - left) / (right - left);
+    }
+
     /// <summary>Where its edges are at a height, in shares of its width at the near edge.</summary>
     public (float Left, float Right) GetXRatioInterval(float yPosition)
     {
@@ -83,7 +95,12 @@ public sealed class CrazyTaxiRoad : Renderer
         FillStrip(canvas, roadStart.X - KerbWidth, roadEnd.X + KerbWidth, Palette.Shell.Base);
         FillStrip(canvas, roadStart.X, roadEnd.X, Palette.Plum.Base);
         FillStripes(canvas);
-        foreach (var mark in Marks) FillMark(canvas, mark);
+        FillOutlines(canvas, 0, TireLines, Rubber);
+        foreach (var mark in Marks)
+        {
+            if (MathF.Abs(mark.Position - accumulatedDistance) <= settings.ViewDistance) FillOutlines(canvas, mark.Position, mark.Outlines, mark.Color);
+        }
+
         context.Canvas.Restore();
     }
 
@@ -128,22 +145,20 @@ public sealed class CrazyTaxiRoad : Renderer
         outline.LineTo(CalculateXPosition(right, low), low);
     }
 
-    private void FillMark(SKCanvas canvas, RoadMark mark)
+    private void FillOutlines(SKCanvas canvas, float position, IEnumerable<Vector2[]> outlines, Color color)
     {
-        var distance = mark.Position - accumulatedDistance;
-        if (MathF.Abs(distance) > settings.ViewDistance) return;
-        foreach (var corners in mark.Outlines)
+        foreach (var corners in outlines)
         {
             for (var i = 0; i < corners.Length; i++)
             {
-                var y = CalculateYPosition(distance + corners[i].Y);
+                var y = CalculateYPosition(position + corners[i].Y - accumulatedDistance);
                 var x = CalculateXPosition(corners[i].X, y);
                 if (i == 0) outline.MoveTo(x, y);
                 else outline.LineTo(x, y);
             }
         }
 
-        Fill(canvas, mark.Color);
+        Fill(canvas, color);
     }
 
     private void Fill(SKCanvas canvas, Color color)

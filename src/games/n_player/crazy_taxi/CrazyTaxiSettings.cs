@@ -10,6 +10,9 @@ public sealed class CrazyTaxiSettings : SettingsBase
 {
     public CarSettings carSettings { get; init; } = new();
 
+    /// <summary>A slower taxi's tyres leave nothing on the road.</summary>
+    public float minumumVelocityForSkidMark { get; init; }
+
     /// <summary>The computer's taxi: how near on the screen a car is when it jumps, by its speed.</summary>
     public Curve jumpDistanceCurve { get; init; } = new();
 

@@ -15,6 +15,7 @@ internal static partial class CrazyTaxiTemplate
         {
             (car.Side, car.controller, car.myRoad) = (side, game, road);
             car.Look = AddLook(item, car, game.Views);
+            item.Add<CrazyTaxiTireLineManager>(lines => lines.car = car);
         }
     }
 

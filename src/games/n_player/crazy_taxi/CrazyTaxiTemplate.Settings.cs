@@ -35,6 +35,7 @@ internal static partial class CrazyTaxiTemplate
             onChangingLaneCrashMultiplier = 0.6f,
             crashEffectsCooldownTime = 0.4f,
         },
+        minumumVelocityForSkidMark = 60,
         jumpDistanceCurve = CreateJumpDistances(),
         minDistanceToEvade = HeightAbove(230),
         endGameDelay = 2,

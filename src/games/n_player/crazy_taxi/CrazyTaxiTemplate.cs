@@ -57,7 +57,7 @@ internal static partial class CrazyTaxiTemplate
             // How often the computer's driver misses a chance to act: least often when it is behind.
             game.difficultyInvervalEasy = new Vector2(0.75f, 0.95f);
             game.difficultyInvervalMedium = new Vector2(0.25f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.08f, 0.26f);
+            game.difficultyInvervalHard = new Vector2(0.12f, 0.3f);
             game.differenceOfScoreForExtremeDifficulty = 1;
 
             // Does nobody crash, the first to be asked is at the finish a moment earlier.

@@ -6,6 +6,8 @@ public sealed class TaxiLook : Component
     /// <summary>Where it hits a car, as one sees it from behind.</summary>
     private const float BumperHeight = 2.3f;
 
+    private const float PassengerHeight = 1.6f;
+
     private const float ShadowShrink = 0.12f;
 
     /// <summary>The share of its view that is left when the winner's passenger has arrived.</summary>
@@ -56,7 +58,13 @@ public sealed class TaxiLook : Component
     {
         LandSound.Play(volume: 0.6f, randomPitch: 0.04f);
         Springs.PlayOneShot();
-        Skid();
+        Effects.Dust(Views.InFront(Car.Side, Transform.Position), Palette.Plum.Glint, 1.2f);
+    }
+
+    public void PassMilestone()
+    {
+        Passenger.Relish();
+        Effects.Sparkles(Views.InFront(Car.Side, Transform.Position + new Vector3(0, PassengerHeight, 0)), Palette.Sun.Light, 1.5f);
     }
 
     public void End(bool hasWon)
@@ -67,9 +75,6 @@ public sealed class TaxiLook : Component
         Passenger.Arrive();
         ComeCloser(Views[Car.Side]);
     }
-
-    /// <summary>Its tyres lose their grip for a moment.</summary>
-    public void Skid() => Effects.Dust(Views.InFront(Car.Side, Transform.Position), Palette.Plum.Glint, 1.2f);
 
     private void ComeCloser(Camera camera)
     {

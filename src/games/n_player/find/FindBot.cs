@@ -36,7 +36,7 @@ public sealed class FindBot : Component
 
     protected override void OnFrame()
     {
-        if (!game.isVsComputer || !game.canTap) return;
+        if (!game.isVsComputer || !game.canTap || wrongItems.Count == 0) return;
         choosingDelayCountdown -= Clock.Delta;
         if (choosingDelayCountdown > 0) return;
         choosingDelayCountdown = GetChoosingDelay();
@@ -48,7 +48,7 @@ public sealed class FindBot : Component
     private void ChooseItem()
     {
         UpdateMissChance();
-        var errs = Randomness.Value < missChance && wrongItems.Count > 0;
+        var errs = Randomness.Value < missChance;
         errorsInSequence = errs ? errorsInSequence + 1 : 0;
         var choice = errs ? wrongItems.Pop() : correctItem;
         handIndicator.Transform.Position = choice.Transform.Position;

@@ -140,13 +140,13 @@ public sealed class FindController : LevelController
     private void OnVictory(Side winner)
     {
         EndMatch(settings.victoryVFXDelay + settings.victoryScreenDelay);
+        victorySound.Play();
         Run(VictoryRoutine(winner));
     }
 
     private IEnumerator VictoryRoutine(Side winner)
     {
         yield return Wait.Seconds(settings.victoryVFXDelay);
-        victorySound.Play();
         this[winner].EndCooldown();
         this[winner].Foam.Play();
         Celebrate(winner, height: 0.03f);

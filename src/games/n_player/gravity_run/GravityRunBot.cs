@@ -11,8 +11,8 @@ public sealed class GravityRunBot : GravityRunEntity
     /// <summary>Between two looks for a gap, along the track.</summary>
     private const float auxHoleRayXOffset = 1.2f;
 
-    private float obstacleCheckRaycastDistance;
-    private float holeDetectionOffset;
+    /// <summary>How far it looks ahead for what stands in its way (x), and for gaps (y).</summary>
+    private Vector2 sight;
 
     /// <summary>None before the first one of a match, which it never misses.</summary>
     private SceneObject? lastCheckedObject;
@@ -39,7 +39,9 @@ public sealed class GravityRunBot : GravityRunEntity
     protected override void HandleVelocityChange(GravityRunTrackInfo info)
     {
         base.HandleVelocityChange(info);
-        (obstacleCheckRaycastDistance, holeDetectionOffset) = (info.botHorizontalRaycastDistance, info.botVerticalRaycastXOffset);
+        var goal = new Vector2(info.botHorizontalRaycastDistance, info.botVerticalRaycastXOffset);
+        TarselTween.Valore(Owner, sight, goal, hasRoundStarted ? info.speedLerpDuration : 0)
+            .SetCancellaTweenSimili().SetOnUpdate((Vector2 now) => sight = now);
     }
 
     private void CheckCollision()
@@ -50,7 +52,7 @@ public sealed class GravityRunBot : GravityRunEntity
             return;
         }
 
-        if (Look(Transform.Position2D, Ahead, obstacleCheckRaycastDistance) is not { } hit) return;
+        if (Look(Transform.Position2D, Ahead, sight.X) is not { } hit) return;
         if (lastCheckedObject is not null && hit.Object != lastCheckedObject)
             shouldHitObstacle = Randomness.Value < game.difficultySetting.Pick(game.settings.chanceOfHittingObstacleEMH);
         lastCheckedObject = hit.Object;
@@ -65,16 +67,19 @@ public sealed class GravityRunBot : GravityRunEntity
             Owner, () => isRecovering = shouldHitObstacle = false, game.difficultySetting.Pick(game.settings.recoveryDelayAfterHitEMH));
     }
 
-    /// <summary>It leaps where the ground ends, unless it would fall onto more of it.</summary>
+    /// <summary>It leaps where the ground ends, unless it would fall onto more of it, and just before if nothing at all would stop its fall.</summary>
     private void CheckHoles()
     {
-        var origin = Transform.Position2D + Ahead * holeDetectionOffset;
-        if (Look(origin, Down, holeCheckRaycastDistance) is not null) return;
-        if (Look(origin + Ahead * auxHoleRayXOffset, Down, holeCheckRaycastDistance) is not null) return;
+        var origin = Transform.Position2D + Ahead * sight.Y;
         var fall = Ahead * currentXVelocity + Down * game.settings.fallVelocity;
-        if (Look(origin, Vector2.Normalize(fall), fall.Length()) is { } landing && Vector2.Dot(landing.Normal, Down) < -0.99f) return;
-        Jump();
+        var landing = Look(origin, Vector2.Normalize(fall), fall.Length());
+        var isSafe = IsGap(origin) && IsGap(origin + Ahead * auxHoleRayXOffset)
+            ? landing is { } ground && Vector2.Dot(ground.Normal, Down) < -0.99f
+            : landing is not null;
+        if (!isSafe) Jump();
     }
+
+    private bool IsGap(Vector2 place) => Look(place, Down, holeCheckRaycastDistance) is null;
 
     private Hit2D? Look(Vector2 from, Vector2 way, float distance) => Physics2D.Raycast(from, way, distance, game.groundMask);
 }

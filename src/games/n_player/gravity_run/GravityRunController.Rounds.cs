@@ -60,6 +60,7 @@ public sealed partial class GravityRunController
 
         yield return Fade(from: 0, to: 1, settings.roundFadeOutDuration);
         StartOver();
+        yield return Wait.Seconds(fadeInStartDelay);
         yield return Fade(from: 1, to: countdownOverlayAlpha, settings.roundFadeInDuration);
         yield return Wait.Seconds(settings.roundStartDelay);
         NextRound();

@@ -8,6 +8,9 @@ public sealed partial class GravityRunController : LevelController
     /// <summary>How dark the street is before a run begins.</summary>
     private const float countdownOverlayAlpha = 0.5f;
 
+    /// <summary>Seconds for which nothing is seen while it is laid anew.</summary>
+    private const float fadeInStartDelay = 0.15f;
+
     private static readonly StringaTradotta Plop = new("Plop!");
     private static readonly StringaTradotta Draw = new("Draw!");
 

@@ -16,7 +16,7 @@ internal static partial class GravityRunTemplate
             roundFadeOutDuration = 0.25f,
             roundFadeInDuration = 0.25f,
             roundStartDelay = 0.1f,
-            chanceOfHittingObstacleEMH = new Vector3(0.75f, 0.22f, 0.1f),
+            chanceOfHittingObstacleEMH = new Vector3(0.77f, 0.25f, 0.1f),
             recoveryDelayAfterHitEMH = new Vector3(1.8f, 0.65f, 0.65f),
             jumpBufferDuration = 0.15f,
             yVelocity = 30,

@@ -83,7 +83,7 @@ public sealed class ShootingGalleryBot : Component
     private bool HasTarget(ref Vector2 aim)
     {
         if (GetTargetPosition() is not { } place) return false;
-        aim = place;
+        if (playArea.Contains(place)) aim = place;
         return true;
     }
 

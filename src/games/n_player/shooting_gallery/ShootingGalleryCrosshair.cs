@@ -3,7 +3,8 @@ namespace Corvane.NPlayers.ShootingGallery;
 /// <summary>A sight. Its arrow says where it flies next, its line what it will meet there.</summary>
 public sealed class ShootingGalleryCrosshair : Component
 {
-    private const float AppearingTime = 0.25f;
+    public const float AppearingTime = 0.25f;
+
     private const float VanishingTime = 0.2f;
 
     /// <summary>From the middle to the arrow, how far that bobs, and how fast, in radians a second.</summary>

@@ -49,6 +49,7 @@ public sealed class ShootingGalleryPlayerController : Component
         crosshair.Owner.Active = false;
         yield return Wait.Seconds(delayToShowCrosshair);
         crosshair.Show(crosshair.Transform.Position2D);
+        yield return Wait.Seconds(ShootingGalleryCrosshair.AppearingTime);
         TarselTween.MuoviX(crosshair.Owner, crosshairStartPosition.X, verticalMoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         yield return Wait.Seconds(verticalMoveTime);
         TarselTween.MuoviY(crosshair.Owner, crosshairStartPosition.Y, horizontalMoveTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);

@@ -90,8 +90,8 @@ internal static partial class ShootingGalleryTemplate
             {
                 bot.controller = game;
                 bot.playerController = game.playerControllers[1];
-                bot.playArea = Rect.Between(new Vector2(-3.4f, -2.3f), new Vector2(3.4f, 1.4f));
-                bot.slices = new Vector2Int(52, 34);
+                bot.playArea = Rect.Between(new Vector2(-3.4f, -2.6f), new Vector2(3.4f, 1.4f));
+                bot.slices = new Vector2Int(52, 37);
             });
         });
         valley.AddLoop(Elements.Wind(), WindVolume);
@@ -110,8 +110,8 @@ internal static partial class ShootingGalleryTemplate
             player.controller = game;
             player.crosshairStartPosition = new Vector2(-side.Forward * 5.2f, -2.85f);
             player.delayToShowCrosshair = 0.3f;
-            player.verticalMoveTime = 0.8f;
-            player.horizontalMoveTime = 0.6f;
+            player.verticalMoveTime = 0.7f;
+            player.horizontalMoveTime = 0.5f;
             player.directionMultiplier = new Vector2(side.Forward, 0.6f);
             player.crosshair = item.Add<ShootingGalleryCrosshair>(sight =>
             {

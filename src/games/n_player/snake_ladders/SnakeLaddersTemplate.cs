@@ -11,10 +11,11 @@ internal static class SnakeLaddersTemplate
     private const string Folder = "snake_ladders";
     private const float DieSize = 1.5f;
     private const float NumberSize = 0.22f;
+    private const float NumberWidth = 0.4f;
     private const float CupHeight = -0.37f;
     private const float CupSize = 0.8f;
 
-    private static readonly Vector2 NumberPlace = new(-0.34f, 0.35f);
+    private static readonly Vector2 NumberPlace = new(-0.18f, 0.35f);
     private static readonly Color NumberColor = Color.Hex("#C9A27C");
 
     private static readonly Rect WideView = new(-4.55f, -3.4f, 9.1f, 6.8f);
@@ -99,6 +100,8 @@ internal static class SnakeLaddersTemplate
         {
             text.Text = $"{number}";
             text.Size = NumberSize;
+            text.Width = NumberWidth;
+            text.Alignment = TextAlignment.Left;
             text.Color = NumberColor;
             text.SortingOrder = Layers.Numbers;
         });

@@ -20,7 +20,8 @@ public sealed partial class ThrowController
         SlowMotion.End();
         gameCamera.SetFOV(cameraFovRange.X, WayBack);
         yield return Wait.Seconds(WayBack);
-        Effects.Announce(new Vector3(0, 2.85f, 0), HeadOff, Palette.Tangerine, 0.6f);
+        var middle = gameCamera.Transform;
+        Effects.Announce(new Vector3(middle.Position.X, 2.85f, 0), HeadOff, Palette.Tangerine, 0.6f, on: middle);
     }
 
     private void AllLookAt(Transform target)

@@ -186,14 +186,17 @@ internal static class ThrowTemplate
         const float height = 30;
         const float edge = 10;
         var outwards = -side.Forward;
-        var item = signs.AddPart("Health", outwards * 270, 300, 0, 0);
+        var item = signs.AddPart("Health", outwards * 305, 300, 0, 0);
         item.AddPart("Back", 0, 0, width + edge, height + edge).AddPlate(Palette.Plum.Shade, (height + edge) / 2, Palette.Plum.Lip).IsTouchTarget = false;
         var trail = AddFill(Color.White);
         var fill = AddFill(side.Colors.Base);
         var head = item.AddPart("Head", outwards * (width / 2 + 32), 6, 92, 92);
         head.AddPicture(Sprite.Load($"throw/head-{side.Name}"));
-        var cross = head.AddPart("Cross", 0, -8, 64, 64);
+        var cross = head.AddPart("Cross", 0, 0, 92, 92);
         cross.AddPicture(Sprite.Load("throw/cross"));
+
+        // Drawn for red, whose head looks to the right.
+        cross.Transform.LocalScale = new Vector3(side.Forward, 1, 1);
         cross.Active = false;
         return item.Add<ThrowHealthBar>(bar =>
         {

@@ -50,6 +50,7 @@ public abstract partial class WheelieEntity
         Rotate(dt);
         if (state == State.Dead) return;
         Score(dt);
+        HandleHaptics();
         if (!canWheelie || (isPressingBrake && state == State.Grounded)) accelerationTimeToWheelie = 0;
         else if (isPressingAcceleration) accelerationTimeToWheelie += dt;
     }

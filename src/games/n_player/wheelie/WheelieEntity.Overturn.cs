@@ -48,7 +48,7 @@ public abstract partial class WheelieEntity
         Lean();
     }
 
-    /// <summary>Whoever lies under his cake stays there; whoever is on his way back arrives.</summary>
+    /// <summary>Whoever lies under his cake stays there; whoever is on his way back arrives, and rolls out, too.</summary>
     private void StopOverturn()
     {
         if (overturnRoutine is null) return;
@@ -57,5 +57,6 @@ public abstract partial class WheelieEntity
         if (Crash.IsOn) return;
         Transform.LocalScale = Vector3.One;
         Transform.LocalPosition = startPosition;
+        ReleaseBiker();
     }
 }

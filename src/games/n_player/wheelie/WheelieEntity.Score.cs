@@ -41,6 +41,7 @@ public abstract partial class WheelieEntity
     private void AddPoints(float points)
     {
         currentScore += points;
+        soundManager.OnPoint();
         Effects.FloatingText(Points.Position, $"+{points}", myPlayer.Side.Colors, points > 1 ? 2 : 1.2f);
         if (game.isSoloMode)
         {

@@ -52,7 +52,7 @@ public abstract partial class WheelieEntity : Component
 
     protected WheelieSettings settings => game.settings;
 
-    public void SetAccelerationInput(bool isPressed)
+    public virtual void SetAccelerationInput(bool isPressed)
     {
         isPressingAcceleration = isPressed && !isGameFinished;
         UpdateInputState();
@@ -116,6 +116,11 @@ public abstract partial class WheelieEntity : Component
 
     /// <summary>For whoever decides anew in each frame what to press.</summary>
     protected virtual void HandlePlayerInput(float deltaTime)
+    {
+    }
+
+    /// <summary>For whoever feels the ride in their hands.</summary>
+    protected virtual void HandleHaptics()
     {
     }
 

@@ -7,8 +7,5 @@ public sealed class WheelieParallaxController : Component
 
     public List<WheelieParallaxInstance> parallaxInstances { get; set; } = [];
 
-    protected override void OnFrame()
-    {
-        if (entity.canMove) parallaxInstances.ForEach(layer => layer.Move(entity.speed * Clock.Delta));
-    }
+    protected override void OnFrame() => parallaxInstances.ForEach(layer => layer.Move(entity.speed * Clock.Delta));
 }

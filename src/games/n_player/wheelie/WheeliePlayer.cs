@@ -8,6 +8,12 @@ public sealed class WheeliePlayer : WheelieEntity
     /// <summary>There is nobody on the moped who could press them.</summary>
     private bool isButtonDisabled => state is State.Preparing or State.Dead;
 
+    public override void SetAccelerationInput(bool isPressed)
+    {
+        base.SetAccelerationInput(isPressed);
+        if (isPressingAcceleration && game.isSoloMode) Haptic.LightFeedback();
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -18,6 +24,11 @@ public sealed class WheeliePlayer : WheelieEntity
     {
         base.ChangeState(newState);
         ShowButtons();
+    }
+
+    protected override void HandleHaptics()
+    {
+        if (state == State.Wheeling) Haptic.HeavyFeedback();
     }
 
     private void ShowButtons()

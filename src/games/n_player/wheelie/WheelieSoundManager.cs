@@ -17,6 +17,8 @@ public sealed class WheelieSoundManager : Component
 
     public AudioClip[] capsizeSounds { get; set; } = [];
 
+    public AudioClip pointSound { get; set; } = null!;
+
     public AudioClip landingSound { get; set; } = null!;
 
     public Curve landingSoundVolumeAtForce { get; set; } = Curve.Through((0, 0.15f), (1, 0.7f));
@@ -56,6 +58,11 @@ public sealed class WheelieSoundManager : Component
         if (newState == WheelieEntity.State.Dead) StopAllLoops();
         else if (newState != WheelieEntity.State.Wheeling) Wheelie.Stop();
         else if (!isSoundDisabled) Wheelie.Play();
+    }
+
+    public void OnPoint()
+    {
+        if (!isSoundDisabled) pointSound.Play(volume: 0.4f);
     }
 
     public void OnLanding(float landingForce)

@@ -222,6 +222,7 @@ internal static partial class WheelieTemplate
         sounds.Accelerating = item.AddLoop(Things.ToyMotor().Pitched(side == Side.Red ? 1 : 1.12f), waits: true);
         sounds.Wheelie = item.AddLoop(Tremble(), volume: 0.35f, waits: true);
         sounds.capsizeSounds = [Voices.Gasp(side.Head), Things.Clash()];
+        sounds.pointSound = Things.SmallBell().Pitched(side == Side.Red ? 1 : 1.12f);
         sounds.landingSound = Things.ThudNow();
     });
 

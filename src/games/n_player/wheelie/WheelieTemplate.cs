@@ -56,7 +56,7 @@ internal static partial class WheelieTemplate
             game.settings = CreateSettings();
             game.scoreToWin = 60;
             game.differenceOfScoreForExtremeDifficulty = 20;
-            game.difficultyInvervalEasy = new Vector2(0.74f, 0.9f);
+            game.difficultyInvervalEasy = new Vector2(0.7f, 0.74f);
             game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1);
             game.versusTrack = new SceneObject("Both tracks", root);
             game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
@@ -107,12 +107,12 @@ internal static partial class WheelieTemplate
         brakeTorqueAtAngle = Curve.Through((0, 164), (44, 85)),
         floppyObjectAngleAtBikeAngle = Curve.Through((0, 0), (22, 5), (44, 16)),
         headAngleAtBikeAngle = Curve.Through((0, 0), (22, -10), (34, -10), (44, 10)),
-        botDecisionInterval = new Vector3(0.3f, 0.163f, 0.202f),
-        botTargetSpeed = new Vector3(5),
-        botTargetAngleBias = new Vector3(0.27f, 0.53f, 0.18f),
-        botComfortAngleDeadZone = new Vector3(1.16f, 0.58f, 4.45f),
-        botEdgeGuardSize = new Vector3(6.67f, 1.42f, 2.62f),
-        botAngularVelocityThreshold = new Vector3(3.24f, 37, 19.2f),
-        botAnglePredictionTime = new Vector3(0.082f, 0.142f, 0.184f),
+        botDecisionInterval = new Vector3(0.162f, 0.163f, 0.1541f),
+        botTargetSpeed = new Vector3(3.6f, 5, 5),
+        botTargetAngleBias = new Vector3(0.0125f, 0.53f, 0.3775f),
+        botComfortAngleDeadZone = new Vector3(0.265f, 0.58f, 1.785f),
+        botEdgeGuardSize = new Vector3(0.157f, 1.42f, 0.888f),
+        botAngularVelocityThreshold = new Vector3(16.55f, 37, 39.4f),
+        botAnglePredictionTime = new Vector3(0.1012f, 0.142f, 0.1307f),
     };
 }

@@ -82,7 +82,7 @@ internal static class WrestleTemplate
 
     private static WrestleWindUIController AddWindDisplay(SceneObject root, WrestleSettings settings)
     {
-        var sign = root.AddItem(0, -0.45f);
+        var sign = root.AddItem(0, -0.75f);
         return sign.Add<WrestleWindUIController>(wind =>
         {
             wind.settings = settings;

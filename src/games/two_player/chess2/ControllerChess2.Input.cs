@@ -33,17 +33,12 @@ public sealed partial class ControllerChess2
 
     private void SelectPieceOnSquare(Chess2Square square)
     {
-        DeselectPiece();
+        PutDown();
         var piece = square.piece!;
         suonoSelezionato.Play();
         TarselTween.Punch(piece.Figure.Owner);
         possibleMoves = chessEngine.GetPossibleMoves(square);
-        if (possibleMoves.Count == 0)
-        {
-            MoveMarks.PutDown();
-            return;
-        }
-
+        if (possibleMoves.Count == 0) return;
         selectedPiece = piece;
         Attraction = piece.Transform;
         piece.Lift(true);

@@ -93,7 +93,7 @@ public sealed class DuellController : LevelController
     {
         _saberFailSFX.Play(randomPitch: 0.05f, volume: 0.6f);
         VFXManager.Instance!.EsplosioneFrontView(
-            TipoImpatto.Radiale, _itemsController.Transform.Position, SideOf(type).Colors.Base, BounceSize, BounceOrder);
+            TipoImpatto.Radiale, saber._saberTrail.Transform.Position, SideOf(type).Colors.Base, BounceSize, BounceOrder);
         RivalOf(saber).Figure.Eyes.Show(Mood.Hooray, 1.2f);
         Camera.Shake();
     }

@@ -1,9 +1,9 @@
 namespace Corvane.Lumira.Rigori;
 
-/// <summary>Shows the keys beside those who may use them, and where each of them leads.</summary>
+/// <summary>Shows the keys beside those who may use them.</summary>
 public sealed class KeyHints : Component
 {
-    /// <summary>Around the ball, by side.</summary>
+    /// <summary>Beside the ball, by side.</summary>
     public SceneObject[] OfKicker { get; set; } = [];
 
     /// <summary>Around the keeper.</summary>

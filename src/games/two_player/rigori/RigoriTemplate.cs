@@ -19,6 +19,9 @@ internal static partial class RigoriTemplate
     private const float BallReach = 0.6f;
     private const float KickerHeight = -2.1f;
 
+    /// <summary>To the side where the kicker doesn't stand.</summary>
+    private const float KeysFromBall = 0.85f;
+
     private const int ShadowOrder = -6;
     private const int BehindGoal = -4;
     private const int KeeperOrder = 10;
@@ -120,7 +123,8 @@ internal static partial class RigoriTemplate
         return root.Add<KeyHints>(hints =>
         {
             hints.OfKicker = [.. Enum.GetValues<Side>().Select(side => AddKeys(
-                root, side, ball, (HandKey.Left, -0.6f, 0.34f), (HandKey.Up, 0, 0.62f), (HandKey.Right, 0.6f, 0.34f)))];
+                root, side, ball + new Vector2(side.Forward * KeysFromBall, 0),
+                (HandKey.Left, -0.34f, 0), (HandKey.Up, 0, 0.4f), (HandKey.Right, 0.34f, 0)))];
             hints.OfKeeper = [.. Enum.GetValues<Side>().Select(side => AddKeys(
                 root, side, keeper, (HandKey.Left, -1.05f, 0.5f), (HandKey.Right, 1.05f, 0.5f)))];
         });

@@ -94,7 +94,11 @@ public sealed class Sumoka : Component
         Look.ClimbOut();
     }
 
-    protected override void OnCreated() => posizionIniziale = Transform.Position2D;
+    protected override void OnCreated()
+    {
+        posizionIniziale = Transform.Position2D;
+        pancia.LocalScale = new Vector3(EmptyBelly);
+    }
 
     private void Hum()
     {

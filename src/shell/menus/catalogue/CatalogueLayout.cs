@@ -6,6 +6,9 @@ public sealed class CatalogueLayout : Component
 
     private const float Margin = 30;
 
+    /// <summary>For the mark that keys leave around a button at the top.</summary>
+    private const float RingRoom = 10;
+
     private Vector2 arrangedFor;
 
     public RectTransform TopBar { get; set; } = null!;
@@ -25,7 +28,7 @@ public sealed class CatalogueLayout : Component
         var columns = (int)((window.X - 2 * Margin + ColumnGap + 0.5f) / Column);
         var width = columns * Column - ColumnGap;
         TopBar.SizeDelta = TopBar.SizeDelta with { X = width };
-        Content.Owner.Get<LayoutGroup>()!.Padding = ((window.X - width) / 2, Margin, 0, 6);
+        Content.Owner.Get<LayoutGroup>()!.Padding = ((window.X - width) / 2, Margin, 0, RingRoom);
         foreach (var part in Content.Children) part.Owner.Rect().SizeDelta = part.Owner.Rect().SizeDelta with { X = width };
     }
 }

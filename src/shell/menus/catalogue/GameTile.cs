@@ -33,7 +33,7 @@ internal static class GameTile
         }
 
         tile.Add<KeptPicture>();
-        var events = tile.Add<Bottone>().callback;
+        var events = tile.Add<Bottone>(button => button.IsMain = true).callback;
         events.onPress.AddRuntimeListener(game.OnButtonPress);
         events.onRelease.AddRuntimeListener(game.OnButtonRelease);
         events.onTap.AddRuntimeListener(game.OnButtonClicked);

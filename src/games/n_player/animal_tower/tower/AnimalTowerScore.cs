@@ -61,6 +61,7 @@ public sealed class AnimalTowerScore : Component
         isShowingHighscoreLine = false;
         lastAnimatedSoloModeScore = 0;
         maxTowerHeightReached = 0;
+        LevelController.gameView.UpdateScoreSingle(0);
     }
 
     /// <summary>It never falls, even when the tower loses animals.</summary>
