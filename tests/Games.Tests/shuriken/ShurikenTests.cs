@@ -72,6 +72,18 @@ public class ShurikenTests
         Assert.Equal([1.5f], game.Row(Side.Blue).Where(cane => cane.tagliata).Select(cane => cane.Transform.Position.X));
     }
 
+    [Fact]
+    public void ATapOfOneFrameThrowsTheStar()
+    {
+        Start();
+        Throw(new Vector2(0, -Star.StartDistance), Vector2.Zero);
+        Play(0.5f);
+        Keyboard.Press(Key.Space);
+        EngineLoop.PlayFrame();
+        Keyboard.Release(Key.Space);
+        PlayUntil(() => Canes == (7, 6), 2);
+    }
+
     /// <summary>The star is back before the key is up.</summary>
     [Fact]
     public void WhoGrabsTooLateDoesntThrowTheNextStar()

@@ -25,7 +25,7 @@ public sealed partial class GirandolaRazzi : Component
 
     public House House { get; set; } = null!;
 
-    /// <summary>Heard whenever its rocket points at the other house.</summary>
+    /// <summary>Heard once a turn, as long as its rocket is there.</summary>
     public AudioClip Creak { get; set; } = null!;
 
     public bool isRazzoDisponibile { get; private set; }
@@ -48,7 +48,7 @@ public sealed partial class GirandolaRazzi : Component
         var upwards = giocatore.Side.Forward;
         girandola.LocalAngle += upwards * controllerFireworks.velocitaGirandole * Clock.Delta;
         var turn = upwards * Rotations.Difference(0, girandola.LocalAngle);
-        if (isRazzoDisponibile && lastTurn < 0 && turn >= 0 && turn < 90) Creak.Play(volume: CreakVolume);
+        if (isRazzoDisponibile && turn < lastTurn) Creak.Play(volume: CreakVolume);
         lastTurn = turn;
         if (giocatore.Side.IsComputer) Aim(turn);
     }

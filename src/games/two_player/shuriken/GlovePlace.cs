@@ -12,7 +12,8 @@ public sealed class GlovePlace : Component
     /// <summary>With which the keys push the star aside.</summary>
     private const float Speed = 12;
 
-    private bool holdsStar;
+    private bool wasTouching;
+    private bool hasStar;
 
     public Side Side { get; set; }
 
@@ -33,9 +34,18 @@ public sealed class GlovePlace : Component
         HasThrown |= Star.Threatens(Side.Other);
         Hint.Active = Star.IsAtHandOf(Side);
 
-        // Who grabbed too late doesn't throw the star that has appeared there since.
-        if (holdsStar && !Glove.IsTouching) Star.Fly(Side);
-        holdsStar = Glove.IsTouching && Star.isRaccolto;
+        if (Glove.IsTouching)
+        {
+            hasStar |= Star.isRaccolto;
+        }
+        else
+        {
+            // Who grabbed too late doesn't throw the star that has appeared there since.
+            if (wasTouching && hasStar) Star.Fly(Side);
+            hasStar = Hint.Active;
+        }
+
+        wasTouching = Glove.IsTouching;
         if (Hint.Active) PushStar();
         if (Star.IsFlying) Transform.Position2D += new Vector2(Following * Star.myRigid.Velocity.X * Clock.Delta, 0);
         else Transform.Position2D = Star.Transform.Position2D with { Y = Hint.Active ? Star.Transform.Position.Y : -Side.Forward * Star.StartDistance };

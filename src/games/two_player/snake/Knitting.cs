@@ -28,14 +28,15 @@ public sealed class Knitting : Renderer
     public override Rect Bounds => around;
 
     /// <param name="points">In the world, each another one than the last.</param>
-    public void SetWay(ReadOnlySpan<Vector2> points)
+    /// <param name="endsEarly">It ends before the last point, turned towards it.</param>
+    public void SetWay(ReadOnlySpan<Vector2> points, bool endsEarly = false)
     {
         way.Clear();
         across.Clear();
         Redraw();
         if (points.Length < 2) return;
         var (min, max) = (points[0], points[0]);
-        for (var i = 0; i < points.Length; i++)
+        for (var i = 0; i < (endsEarly ? points.Length - 1 : points.Length); i++)
         {
             var along = i < points.Length - 1 ? Vector2.Normalize(points[i + 1] - points[i]) : default;
             way.Add(points[i]);

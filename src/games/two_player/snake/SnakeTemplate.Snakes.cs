@@ -90,7 +90,9 @@ internal static partial class SnakeTemplate
         var below = new SceneObject("Below", tail) { Layer = Layers.Get(LipLayer) };
         tail.AddPicture($"snake/tail-{side.Name}", ScarfOrder, TailPivot);
         below.AddPicture($"snake/tail-{side.Name}-lip", 1, TailPivot).Hang = LipHeight;
-        var shadow = below.AddPicture($"snake/tail-{side.Name}-lip", 0, TailPivot);
+
+        // It begins where the scarf's shadow ends, as two would be darker.
+        var shadow = below.AddPicture($"snake/tail-{side.Name}-lip", 0, new Vector2(0.5f, 1));
         (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * LipHeight);
         return tail.Transform;
     }

@@ -53,7 +53,7 @@ public sealed class Stitch : Component
 
         // Each piece covers the seam to the next one, but two shadows would be darker there.
         var way = CollectionsMarshal.AsSpan(shown);
-        Shadow.SetWay(way[..Math.Max(0, way.Length - 1)]);
+        Shadow.SetWay(way, endsEarly: true);
         Lip.SetWay(way);
         Wool.SetWay(way);
     }
