@@ -32,7 +32,7 @@ internal static partial class GravityRunTemplate
         AddGecko(item, runner, side);
         game.Owner.AddSingleButton(side, _ => game.Press(side));
         game.Owner.AddJumpKey(side);
-        game.Owner.AddGloveHint(side, item.AddPoint(-4.6f, -1.5f), item.AddPoint(-3.6f, 0), until: () => game.HasTapped(side));
+        game.Owner.AddGloveHint(side, item.AddPoint(-4.7f, -0.4f), item.AddPoint(-3.6f, 0), until: () => game.HasTapped(side));
         return runner;
 
         void Set(GravityRunEntity runner)
