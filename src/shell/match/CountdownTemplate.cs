@@ -116,7 +116,8 @@ internal static class CountdownTemplate
             return keys;
         }
 
-        var both = keys.AddPart("Both", 0, 0, 0, 0);
+        // In an upright window one person's things are in the lower half.
+        var both = keys.AddPart("Both", 0, -2 * y, 0, 0).WhenWide(0, 0);
         both.Transform.LocalScale = new Vector3(0.85f);
         both.AddGestureCard(side, -200, 0);
         both.AddGestureCard(side, 200, 0, card => card.OtherHand = true);
