@@ -42,6 +42,7 @@ internal static class DuellTemplate
         {
             game.Camera = camera;
             game.scoreToWin = 6;
+            game.difficultyInvervalMedium = new Vector2(0.58f, 0.72f);
             game.difficultyInvervalHard = new Vector2(0.66f, 0.82f);
             game._delayOnTurnCompleted = 0.5f;
             game._redSaber = AddSaber(root, Player.RED);
