@@ -13,7 +13,7 @@ public sealed class MouseLook : Component
 
     public Figure Figure { get; set; } = null!;
 
-    /// <summary>The line.</summary>
+    /// <summary>A dotted line where it would run.</summary>
     public SceneObject Gaze { get; set; } = null!;
 
     public Transform Key { get; set; } = null!;
