@@ -3,8 +3,8 @@ using System.Collections;
 namespace Corvane.NPlayers.Wrestle;
 
 /// <summary>
-/// Follows the wrestlers, and comes nearer to see who has lost. It does so in real time: the slow motion is for what it
-/// shows.
+/// Follows the wrestlers. Once a round is decided it stays where it is, and comes nearer for a moment. It does so in real
+/// time: the slow motion is for what it shows.
 /// </summary>
 public sealed class WrestleCameraController : Component
 {
@@ -17,7 +17,7 @@ public sealed class WrestleCameraController : Component
 
     public WrestleSettings settings { get; set; } = null!;
 
-    /// <summary>How far it goes to either side for both of them, who must stay in view.</summary>
+    /// <summary>How far it goes to either side: both of them must stay in view.</summary>
     public float Reach { get; set; }
 
     /// <summary>On an object below this one's, higher than what is followed.</summary>
@@ -26,7 +26,6 @@ public sealed class WrestleCameraController : Component
     protected override void OnEnabled()
     {
         WrestlerEntity.OnPlayerSpawn += OnPlayerSpawned;
-        WrestleController.OnNewRoundStarted += playersTransform.Clear;
         WrestleController.OnRoundEnd += OnRoundEnd;
         WrestleArenaManager.OnArenaInstantiated += OnArenaInstantiated;
     }
@@ -34,7 +33,6 @@ public sealed class WrestleCameraController : Component
     protected override void OnDisabled()
     {
         WrestlerEntity.OnPlayerSpawn -= OnPlayerSpawned;
-        WrestleController.OnNewRoundStarted -= playersTransform.Clear;
         WrestleController.OnRoundEnd -= OnRoundEnd;
         WrestleArenaManager.OnArenaInstantiated -= OnArenaInstantiated;
     }
@@ -45,7 +43,7 @@ public sealed class WrestleCameraController : Component
     {
         if (playersTransform.Count == 0) return;
         var center = playersTransform.Aggregate(Vector2.Zero, (sum, wrestler) => sum + wrestler.Position2D) / playersTransform.Count;
-        if (playersTransform.Count > 1) center.X = Math.Clamp(center.X, -Reach, Reach);
+        center.X = Math.Clamp(center.X, -Reach, Reach);
         Transform.Position2D = Approach.Step(Transform.Position2D, center, ref velocity, SmoothTime, Clock.RealDelta);
     }
 
@@ -53,7 +51,7 @@ public sealed class WrestleCameraController : Component
 
     private void OnRoundEnd()
     {
-        playersTransform.RemoveAll(wrestler => !wrestler.Parent!.Owner.GetInChildren<WrestlerHead>()!.isDead);
+        playersTransform.Clear();
         Run(Zoom());
     }
 
