@@ -118,7 +118,7 @@ public sealed partial class AnimalTowerController
 
     private IEnumerator HandleStackStabilized()
     {
-        if (isSoloMode) settings.stabilizedSound.Play();
+        settings.stabilizedSound.Play();
         Haptic.LightFeedback();
         Effects.Sparkles(currentAnimal!.Transform.Position, Palette.Sun.Glint);
         yield return Wait.Seconds(Relief);

@@ -200,7 +200,7 @@ internal static partial class AnimalTowerTemplate
         TextRenderer AddText(float x, float size) => line.AddItem(x, 0.3f).Add<TextRenderer>(text =>
         {
             text.Size = size;
-            text.Color = Palette.Ink;
+            text.Color = AnimalTowerController.isUsingBrainrot ? Palette.Ink : Color.White;
             text.SortingOrder = LineOrder;
         });
     }

@@ -78,16 +78,12 @@ public sealed partial class AnimalTowerAnimal : Component
         TarselTween.Punch(Figure.Eyes.Owner, new Vector3(EyePop * Kind.FaceSize), EyePopTime);
     }
 
-    /// <summary>Nothing holds it any more: it tumbles, and cries.</summary>
+    /// <summary>Nothing holds it any more: it cries.</summary>
     public void Fall()
     {
-        Body.Drag = Body.AngularDrag = 0;
         Kind.Cry.Play();
         Figure.Eyes.Mood = Mood.Ouch;
     }
-
-    /// <summary>The tower has caught it.</summary>
-    public void Recover() => Body.Drag = Body.AngularDrag = AnimalTowerAnimalTemplate.Softness;
 
     public void Die()
     {

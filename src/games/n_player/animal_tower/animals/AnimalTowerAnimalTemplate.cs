@@ -12,7 +12,7 @@ internal static class AnimalTowerAnimalTemplate
     private const float EdgeDetail = 2;
 
     /// <summary>They come down slowly, so that the place counts and not the height of the fall; they give way slowly, and hardly rock.</summary>
-    public const float Softness = 4;
+    private const float Softness = 4;
 
     public static readonly Material2D Fur = new(friction: 0.8f);
 

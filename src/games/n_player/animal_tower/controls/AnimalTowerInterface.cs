@@ -7,7 +7,7 @@ internal static class AnimalTowerInterface
     private static readonly StringaTradotta Hint = new("Drag to slide · Tap to turn");
     private static readonly StringaTradotta MuddleHint = new("Drag whatever it is · Tap to turn it");
 
-    private static readonly Vector2 CloudSize = new(2560, 300);
+    private static readonly Vector2 CloudSize = new(2560, 400);
 
     /// <summary>In a wide window, signs hang beside the glove.</summary>
     private static readonly Vector2 WideSigns = new(455, 180);
@@ -48,7 +48,7 @@ internal static class AnimalTowerInterface
 
     private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Clouds", 0, -590, CloudSize.X, CloudSize.Y);
+        var panel = canvas.AddPart("Clouds", 0, -640, CloudSize.X, CloudSize.Y);
         panel.AddPicture(Sprite.Load("animal_tower/clouds"));
         canvas.Add<AnimalTowerOverlay>(overlay =>
         {

@@ -142,7 +142,6 @@ public sealed class AnimalTowerDreams : Component
     private void CalmDown()
     {
         if (isAlarmed) Relief.Play();
-        foreach (var animal in controller.stackedAnimals.Where(fallen.Contains)) animal.Recover();
         Forget();
         foreach (var animal in controller.stackedAnimals)
         {
