@@ -49,8 +49,8 @@ public sealed class CatalogueTests
         }
 
         // A puzzle for one person waits as long as they need, and these never find the end. Nor do two blind slingers, who send back
-        // whatever comes, or blind eaters, who lose more sushi than they catch.
-        var isEndless = game.Modes is [StageMode.Solo] || (id, mode) == ("16_SLINGPUCK", "two") || id == "17_SUSHI";
+        // whatever comes, two who throw snowballs anywhere, or blind eaters, who lose more sushi than they catch.
+        var isEndless = game.Modes is [StageMode.Solo] || (id, mode) is ("16_SLINGPUCK" or "14_THROW", "two") || id == "17_SUSHI";
         Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s.");
         Assert.Equal(0, match.Errors);
     }

@@ -89,18 +89,6 @@ public sealed class ThrowTests
     }
 
     [Fact]
-    public void WhoeverOnlyMissesLosesAllTheSame()
-    {
-        while (!game.gameWon)
-        {
-            Match.PlayUntil(() => game.canTap || game.gameWon);
-            if (!game.gameWon) Pull(new Vector2(0, -0.2f), 0.35f);
-        }
-
-        Assert.Equal(game.scoreToWin, Math.Max(game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
-    }
-
-    [Fact]
     public void TheComputerThrowsAtItsOpponentEvenWhenThatIsTooFar()
     {
         game.gameBot.SetDifficulty(Difficulty.Hard);

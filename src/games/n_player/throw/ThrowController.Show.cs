@@ -29,19 +29,10 @@ public sealed partial class ThrowController
         foreach (var eyes in new[] { redPlayer.face.Eyes, bluePlayer.face.Eyes, currentArena.Robin.Figure.Eyes }) eyes.Target = target;
     }
 
-    private void ShowWear()
-    {
-        currentPlayer.face.Eyes.Show(Mood.Ouch);
-        ShowPoints(currentPlayer.GetHeadPosition(), 1, opposingPlayer);
-    }
-
-    private static void ShowPoints(Vector2 place, int score, ThrowPlayer player) => Effects.FloatingText(
-        new Vector3(place.X, place.Y + 1.2f, 0), $"+{score}", player.Player.Side.Colors, 1.6f);
-
     private void ShowHit(Vector2 place, int score, bool isHeadshot)
     {
         gameCamera.gameCamera.Shake(isHeadshot ? 1 : 0.4f);
-        ShowPoints(place, score, currentPlayer);
+        Effects.FloatingText(new Vector3(place.X, place.Y + 1.2f, 0), $"+{score}", currentPlayer.Player.Side.Colors, 1.6f);
         if (isHeadshot) Run(StretchMoment());
     }
 }

@@ -148,10 +148,9 @@ public sealed partial class ThrowController : LevelController
     private void OnProjectileThrown(ThrowSnowball snowball)
     {
         canTap = false;
-        currentPlayer.Misses++;
         gameCamera.SetSnowballTarget(snowball.snowballRigidbody);
         gameEffects.throwSnowballAudio.Play(randomPitch: 0.04f);
-        opposingPlayer.Fear();
+        opposingPlayer.face.Fear();
     }
 
     private void OnProjectileHitPlayer(ThrowHitData hit)
@@ -163,26 +162,20 @@ public sealed partial class ThrowController : LevelController
         gameEffects.CreatePlayerHitEffect(hit.hitPosition, hit.hitSurfaceNormal, isHeadshot);
         Haptic.HeavyFeedback();
 
-        currentPlayer.Misses = 0;
         GetBodyPartHitValues(part.BodyPart, out var score, out var force);
         opposingPlayer.ProjectileHit(part);
 
         part.AddForceOnHit(hit.snowballVelocityNormal * force, hit.hitPosition);
         opposingPlayer.AddPushbackForce(force, forcePercentageAppliedUpwards, hit.hitPosition);
-        var isDecided = Score(currentPlayer, score);
+
+        // The other one's health is what is missing to the victory.
+        var isDecided = AddPoints(currentPlayer.Player.Side, score);
+        gameCanvas.UpdateHealthBar(opposingPlayer.Player, 1 - (float)GetPlayerScore(currentPlayer.Player) / scoreToWin);
         AllLookAt(opposingPlayer.head.Transform);
         currentPlayer.Cheer();
         ShowHit(hit.hitPosition, score, isHeadshot);
         hit.snowball.Owner.Destroy();
-        Run(isDecided ? MatchCompletedCo(currentPlayer) : WaitForRagdollToComplete());
-    }
-
-    /// <summary>The other one's health is what is missing to the victory. True when that is nothing.</summary>
-    private bool Score(ThrowPlayer player, int points)
-    {
-        var isDecided = AddPoints(player.Player.Side, points);
-        gameCanvas.UpdateHealthBar(PlayerMethods.Invert(player.Player), 1 - (float)GetPlayerScore(player.Player) / scoreToWin);
-        return isDecided;
+        Run(isDecided ? MatchCompletedCo() : WaitForRagdollToComplete());
     }
 
     private void OnProjectileHitFloor(ThrowHitData hit)
@@ -209,27 +202,10 @@ public sealed partial class ThrowController : LevelController
         }
     }
 
-    /// <summary>Whoever only misses gives himself away, ball by ball. So even two who never hit come to an end.</summary>
     private void Miss(float delay)
     {
         opposingPlayer.Cheer();
-        var isDecided = false;
-        if (currentPlayer.IsWorn)
-        {
-            isDecided = Score(opposingPlayer, 1);
-            ShowWear();
-        }
-
-        if (!isDecided)
-        {
-            Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, delay));
-            return;
-        }
-
-        currentPlayer.ChangePlayerPhysics(true);
-        currentPlayer.ProjectileHit(currentPlayer.torso);
-        currentPlayer.AddPushbackForce(knockBackForceOnLegHit.Y, forcePercentageAppliedUpwards, currentPlayer.GetBodyPosition());
-        Run(MatchCompletedCo(opposingPlayer));
+        Run(ChangePlayerTurnCo(moveCameraToPlayerDuration, delay));
     }
 
     private IEnumerator WaitForRagdollToComplete()
@@ -248,17 +224,16 @@ public sealed partial class ThrowController : LevelController
         gameCamera.MoveCameraToTarget(currentPlayer, moveCameraDuration, triggerOnComplete: true);
     }
 
-    /// <summary>First the loser is seen, then the winner.</summary>
-    private IEnumerator MatchCompletedCo(ThrowPlayer winner)
+    /// <summary>First the loser is seen, then the currentPlayer.</summary>
+    private IEnumerator MatchCompletedCo()
     {
         gameInput.SetInputActive(false);
         yield return Wait.Seconds(2);
-        winner.ChangePlayerPhysics(false);
-        gameCamera.MoveCameraToTarget(winner, 1, triggerOnComplete: false);
+        gameCamera.MoveCameraToTarget(currentPlayer, 1, triggerOnComplete: false);
         yield return Wait.Seconds(0.1f);
-        winner.VictoryAnimation();
+        currentPlayer.VictoryAnimation();
         gameEffects.gameFinishedAudio.Play();
-        gameEffects.CreateVictoryEffect(winner.GetBodyPosition());
+        gameEffects.CreateVictoryEffect(currentPlayer.GetBodyPosition());
         yield return Wait.Seconds(1.5f);
         GameFinished();
     }

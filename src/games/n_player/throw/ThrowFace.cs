@@ -11,6 +11,10 @@ public sealed class ThrowFace : Component
     /// <summary>Farther out than that, a word would not be seen whole.</summary>
     private const float WordReach = 5.4f;
 
+    /// <summary>Of eyes that see a ball come, for as long as most balls fly.</summary>
+    private const float Fright = 1.45f;
+    private const float FrightTime = 1.6f;
+
     private static readonly StringaTradotta Hm = new("Hm?");
 
     public Eyes Eyes { get; set; } = null!;
@@ -26,6 +30,10 @@ public sealed class ThrowFace : Component
         Transform.LocalPosition = new Vector3(direction * Shift, 0, 0);
         Carrot.LocalScale = new Vector3(direction, 1, 1);
     }
+
+    /// <summary>A ball comes.</summary>
+    public void Fear() => TarselTween.Punch(
+        Eyes.Owner, Fright * Eyes.Transform.LocalScale, FrightTime, Curve.Through((0, 0), (0.1f, 1), (0.85f, 1), (1, 0)));
 
     /// <summary>A head that was shot off its shoulders wonders where the rest of it is.</summary>
     public void Hit(bool isHeadshot)

@@ -9,7 +9,6 @@ internal static class ThrowMoves
     private const string Cancel = "Player_CancelThrow";
     private const string Win = "Player_Win";
     private const string Start = "Player_Start";
-    private const string Fear = "Player_Fear";
     private const string Cheer = "Player_Cheer";
 
     private const float Hanging = 62;
@@ -53,12 +52,6 @@ internal static class ThrowMoves
             .Bend(other, (0, -Hanging), (0.2f, 75), (0.35f, 45), (0.5f, 75), (0.65f, 45), (0.8f, 75), (1, -Hanging))
             .Bend(torso, (0, 0), (0.3f, 5), (1, 0))
             .Bend(head, (0, 0), (0.3f, -6), (1, 0)));
-        body.Add(new AnimationClip(Fear, 0.2f) { Loops = true }
-            .Hop(player, (0, 0))
-            .Bend(throwing, (0, -22), (0.1f, -34), (0.2f, -22))
-            .Bend(other, (0, 34), (0.1f, 22), (0.2f, 34))
-            .Bend(torso, (0, 7), (0.1f, 9), (0.2f, 7))
-            .Bend(head, (0, 3), (0.1f, -3), (0.2f, 3)));
         body.Add(new AnimationClip(Cheer, 0.9f)
             .Bend(throwing, (0, Hanging), (0.15f, -90), (0.6f, -70), (0.9f, Hanging))
             .Bend(other, (0, -Hanging), (0.15f, 90), (0.6f, 70), (0.9f, -Hanging))
@@ -71,7 +64,6 @@ internal static class ThrowMoves
         body.Connect(Ready, Cancel).When("CancelThrow");
         body.Connect(Animator.AnyState, Win, fade: 0.1f).When("Win");
         body.Connect(Animator.AnyState, Start, fade: 0.1f).When("Start");
-        body.Connect(Animator.AnyState, Fear, fade: 0.1f).When("Fear");
         body.Connect(Animator.AnyState, Cheer, fade: 0.05f).When("Cheer");
 
         // His arm has gone round once and hangs as it did before: nothing to pass over.

@@ -8,9 +8,6 @@ namespace Corvane.NPlayers.Throw;
 /// </summary>
 public sealed partial class ThrowPlayer : Component
 {
-    /// <summary>After so many misses in a row his belly has no snow to spare.</summary>
-    private const int MostMisses = 6;
-
     private const float KneadingTime = 0.25f;
 
     private ThrowSnowball? projectile;
@@ -57,12 +54,6 @@ public sealed partial class ThrowPlayer : Component
 
     /// <summary>How high his feet are above the ground.</summary>
     public float Hop { get; set; }
-
-    /// <summary>Since he last hit somebody.</summary>
-    public int Misses { get; set; }
-
-    /// <summary>He throws away what he cannot do without.</summary>
-    public bool IsWorn => Misses > MostMisses;
 
     /// <summary>1 when he looks and throws to the right, -1 to the left.</summary>
     public int throwDirection { get; private set; }
@@ -161,9 +152,6 @@ public sealed partial class ThrowPlayer : Component
         bodyAnimator.Trigger("Win");
         face.Smile();
     }
-
-    /// <summary>A ball comes.</summary>
-    public void Fear() => bodyAnimator.Trigger("Fear");
 
     /// <summary>He has hit, or was missed. A ball that grazes him makes him faint all the same.</summary>
     public void Cheer()
