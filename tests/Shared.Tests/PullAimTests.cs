@@ -30,7 +30,7 @@ public sealed class PullAimTests : IDisposable
         other.Transform.Position2D = new Vector2(aside, 4);
         other.Add<CircleCollider2D>(circle => circle.Radius = 0.5f);
         other.Add<Body2D>().GravityScale = 0;
-        var aim = disc.AddPullAim(radius: 0.5f, reach: 5, order: 0, aim => (aim.Line.Obstacles, aim.Line.Foresight) = (Layers.Mask("Others"), 2));
+        var aim = disc.AddPullAim(radius: 0.5f, reach: 5, order: 0, aim => aim.Line.Obstacles = Layers.Mask("Others"));
         world.Play(0.1f);
         aim.Show(new Vector2(0, -5));
         Assert.Equal(isHit ? other : null, aim.Line.Target);

@@ -1,4 +1,4 @@
-/// <summary>Shows from its object's place where a round thing will go, what it will meet there, and where that will go on to.</summary>
+/// <summary>Shows from its object's place where a round thing will go, and what it will meet there.</summary>
 public sealed class AimLine : Component
 {
     private const float FarAway = 100;
@@ -10,7 +10,6 @@ public sealed class AimLine : Component
 
     private readonly List<Hit2D> ahead = [];
     private LineRenderer way = null!;
-    private LineRenderer onward = null!;
     private SpriteRenderer tip = null!;
     private SpriteRenderer meeting = null!;
 
@@ -19,9 +18,6 @@ public sealed class AimLine : Component
 
     /// <summary>Layers of what it can meet.</summary>
     public ulong Obstacles { get; set; }
-
-    /// <summary>How much is shown of the way of a body that it will hit in the middle; less of one that it only grazes.</summary>
-    public float Foresight { get; set; }
 
     public int SortingOrder { get; set; }
 
@@ -32,18 +28,16 @@ public sealed class AimLine : Component
     {
         var start = Transform.Position2D;
         Target = null;
-        onward.Owner.Active = false;
         length = MathF.Min(length, FarAway);
         if (Obstacles != 0 && FindObstacle(start, direction, length) is { } hit)
         {
             length = hit.Distance;
             Target = hit.Object;
-            if (Foresight > 0 && hit.Collider.Body is { } other) ShowOnward(other, start + direction * length, direction);
         }
 
         var end = (start + direction * length).ToVector3();
         way.SetPoints(Transform.Position, end);
-        way.Color = onward.Color = tip.Color = color;
+        way.Color = tip.Color = color;
         tip.Transform.Position = meeting.Transform.Position = end;
         tip.Transform.Angle = Rotations.Of(direction);
         tip.Owner.Active = Target is null;
@@ -52,8 +46,11 @@ public sealed class AimLine : Component
 
     protected override void OnCreated()
     {
-        way = AddLine();
-        onward = AddLine();
+        way = new SceneObject("Way", Owner).Add<LineRenderer>(line =>
+        {
+            line.StartWidth = line.EndWidth = Width * Radius;
+            line.SortingOrder = SortingOrder;
+        });
         tip = AddPicture("tip", TipSize);
         meeting = AddPicture("ring", OwnSize);
     }
@@ -70,30 +67,10 @@ public sealed class AimLine : Component
         return null;
     }
 
-    /// <summary>Up to what that one will meet in turn.</summary>
-    private void ShowOnward(Body2D other, Vector2 place, Vector2 direction)
-    {
-        var push = Vector2.Normalize(other.Position - place);
-        var length = Foresight * Vector2.Dot(push, direction);
-        foreach (var hit in Physics2D.RaycastAll(other.Position, push, length, Obstacles, triggers: false, into: ahead))
-        {
-            if (hit.Collider.Body != other) length = MathF.Min(length, hit.Distance);
-        }
-
-        onward.Owner.Active = true;
-        onward.SetPoints(other.Position.ToVector3(), (other.Position + push * length).ToVector3());
-    }
-
     private SpriteRenderer AddPicture(string name, float radii)
     {
         var picture = new SceneObject(name, Owner).AddPicture($"pull/{name}", SortingOrder);
         picture.Transform.LocalScale = new Vector3(radii * Radius / picture.SpriteBounds.Width);
         return picture;
     }
-
-    private LineRenderer AddLine() => new SceneObject("Way", Owner).Add<LineRenderer>(line =>
-    {
-        line.StartWidth = line.EndWidth = Width * Radius;
-        line.SortingOrder = SortingOrder;
-    });
 }

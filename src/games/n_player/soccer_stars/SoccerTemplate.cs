@@ -133,7 +133,6 @@ internal static class SoccerTemplate
                 aim.Sight = 5;
                 aim.WeakColor = Palette.Grape.Base;
                 aim.Line.Obstacles = Layers.All;
-                aim.Line.Foresight = 4;
             });
         });
     }

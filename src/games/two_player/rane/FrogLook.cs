@@ -10,12 +10,7 @@ public sealed class FrogLook : Component
     public Figure Figure { get; set; } = null!;
 
     /// <summary>Shows where it would jump.</summary>
-    public SpriteRenderer Gaze { get; set; } = null!;
-
-    /// <summary>How it is drawn when there is a pad, and when there is only water.</summary>
-    public Sprite GazeAtPad { get; set; } = null!;
-
-    public Sprite GazeAtWater { get; set; } = null!;
+    public SceneObject Gaze { get; set; } = null!;
 
     /// <summary>Worn after a bath.</summary>
     public SceneObject Bathrobe { get; set; } = null!;
@@ -40,18 +35,16 @@ public sealed class FrogLook : Component
 
     public void Jump(float seconds)
     {
-        Gaze.Owner.Active = false;
+        Gaze.Active = false;
         suoni.Play(pitch: Pitch, randomPitch: 0.05f);
         TarselTween.Punch(Figure.Owner, JumpHeight, tempo: seconds);
         if (isWet) TakeBathrobe();
         isWet = false;
     }
 
-    public void LookAhead(bool isPadThere) => Gaze.Sprite = isPadThere ? GazeAtPad : GazeAtWater;
-
     public void Land(SceneObject pad)
     {
-        Gaze.Owner.Active = true;
+        Gaze.Active = true;
         Figure.Squash();
         TarselTween.Punch(pad, 0.92f, tempo: 0.2f);
     }
@@ -77,7 +70,7 @@ public sealed class FrogLook : Component
 
     public void Sink()
     {
-        Gaze.Owner.Active = false;
+        Gaze.Active = false;
         isWet = true;
         splashAcqua.Owner.Transform.Position = Transform.Position;
         splashAcqua.Play();

@@ -85,7 +85,6 @@ public sealed class Rana : Component
     protected override void OnFrame()
     {
         if (ninfeaSopra is not null && scriptRotazione.isPlaying) ninfeaSopra.Transform.Angle = Transform.Angle;
-        if (IsReady) Look.LookAhead(FindPad() is not null);
         if (!cpu) return;
         timerAzioneCPU += Clock.Delta;
         timerAttesa += Clock.Delta;

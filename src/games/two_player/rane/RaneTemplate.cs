@@ -133,10 +133,9 @@ internal static class RaneTemplate
 
     private static FrogLook AddLook(SceneObject root, SceneObject item, Side side) => item.Add<FrogLook>(look =>
     {
-        look.Gaze = item.AddItem(0, 0.5f).AddPicture("rane/gaze-water", GazeOrder, new Vector2(0.5f, 0));
-        look.Gaze.Owner.Active = false;
-        look.GazeAtWater = look.Gaze.Sprite!;
-        look.GazeAtPad = item.LoadPicture("rane/gaze-pad", new Vector2(0.5f, 0));
+        look.Gaze = item.AddItem(0, 0.5f);
+        look.Gaze.AddPicture("rane/gaze", GazeOrder, new Vector2(0.5f, 0));
+        look.Gaze.Active = false;
         look.Figure = item.AddFigure("rane/frog", FrogOrder, side, face: new Vector2(-0.01f, 0.42f), faceSize: 0.86f);
         look.Bathrobe = new SceneObject("Bathrobe", look.Figure.Owner) { Active = false };
         look.Bathrobe.AddPicture("rane/robe", 3);
