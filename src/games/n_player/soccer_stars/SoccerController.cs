@@ -14,6 +14,9 @@ public sealed class SoccerController : LevelController
     private const float WordDistance = 2.5f;
     private const float RestingSpeed = 0.14f;
 
+    /// <summary>Seconds after a shot, which lies still after five: something that never rests ends no match.</summary>
+    private const float LongestWait = 20;
+
     private static readonly StringaTradotta Goal = new("Goal!");
     private static readonly StringaTradotta OwnGoal = new("Own\ngoal!");
 
@@ -147,7 +150,7 @@ public sealed class SoccerController : LevelController
 
     private IEnumerator HandleThrowRoutine()
     {
-        yield return new Standstill(pieces.ConvertAll(static piece => piece.myRigidbody2D), RestingSpeed, float.PositiveInfinity);
+        yield return new Standstill(pieces.ConvertAll(static piece => piece.myRigidbody2D), RestingSpeed, LongestWait);
         foreach (var goal in new[] { goalTop, goalBottom })
         {
             foreach (var disc in goal.GetPlayersBehindEdge())
