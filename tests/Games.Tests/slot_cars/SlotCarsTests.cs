@@ -75,7 +75,7 @@ public class SlotCarsTests
     }
 
     [Fact]
-    public void TheLastLapWinsAndTheLoserStaysInTheSoup()
+    public void TheLastLapWinsAndBothCoast()
     {
         Start(cpu: false);
         game.scoreToWin = 2;
@@ -87,7 +87,8 @@ public class SlotCarsTests
         Assert.InRange(Red.TrackProgress, 2, 2.02f);
         Assert.True(game.GetPoints(Side.Red) > game.GetPoints(Side.Blue));
         Play(1.1f);
-        Assert.Equal((false, true), (Red.TriggeredAccident, Blue.TriggeredAccident));
+        Assert.Equal((false, false), (Red.TriggeredAccident, Blue.TriggeredAccident));
+        Assert.Equal((0, 0), (Red.CurrentSpeed, Blue.CurrentSpeed));
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class CarLook : Component
     private const float VictoryTime = 1;
     private const float ReturnTime = 0.2f;
 
+    /// <summary>How many times as large it looks at the top of its flight.</summary>
+    private const float FlightHeight = 1.8f;
+
     /// <summary>Seconds for which it wears the noodle.</summary>
     private const float NoodleTime = 3.5f;
 
@@ -41,15 +44,14 @@ public sealed class CarLook : Component
     public float Drift { get; set; }
 
     /// <summary>The place on the screen is told in the world's terms, as for what stands upright.</summary>
-    /// <param name="height">How many times as large it looks at the top.</param>
-    public void FlyTo((Vector2 Place, float Angle) landing, float seconds, float height)
+    public void FlyTo((Vector2 Place, float Angle) landing, float seconds)
     {
         isLoose = Arc.Emitting = true;
         group.SortingOrder = SlotCarsTemplate.FlightOrder;
         Eyes.Mood = Mood.Ouch;
         LaunchSound.Play(randomPitch: 0.05f);
         Effects.Dust(Transform.Position, Palette.Shell.Light, order: SlotCarsTemplate.BridgeCarOrder);
-        Owner.FlyTo(landing.Place.ToVector3(), seconds, 360 + landing.Angle - Transform.Angle, height);
+        Owner.FlyTo(landing.Place.ToVector3(), seconds, 360 + landing.Angle - Transform.Angle, FlightHeight);
     }
 
     public void WearNoodle()

@@ -14,23 +14,12 @@ public sealed class RaceCar : Component
 
     private const float RollingSpeed = 0.05f;
 
-    /// <summary>What a winner's speed gains in a second.</summary>
-    private const float LastBraking = -1;
-
     // Seconds.
     private const float FlightTime = 0.45f;
     private const float BathTime = 0.8f;
 
-    /// <summary>Whoever has lost flies longer and higher, so that everybody sees it.</summary>
-    private const float LastFlightTime = 0.6f;
-
-    // Times as large as on the track.
-    private const float FlightHeight = 1.8f;
-    private const float LastFlightHeight = 3;
-
     private int trackSplineLap;
     private bool movingToStartLine = true;
-    private bool hasLost;
     private float blockedUntil;
     private RaceTrackCurve? curve;
     private float timeAboveSpeedLimit;
@@ -89,21 +78,6 @@ public sealed class RaceCar : Component
 
     public void ReleaseAcceleration() => IsAccelerating = false;
 
-    /// <summary>A winner comes to a stop where everybody sees it. Whoever has lost lands in the soup, and stays there.</summary>
-    public void RaceFinished(bool hasWon)
-    {
-        IsAccelerating = false;
-        hasLost = !hasWon;
-        if (hasLost)
-        {
-            TriggerCurveAccident();
-            return;
-        }
-
-        DecelerationForce = LastBraking;
-        Look.Rejoice();
-    }
-
     protected override void OnCreated()
     {
         Share = Track.StartPoint - StartDistance;
@@ -143,34 +117,20 @@ public sealed class RaceCar : Component
         if (here != curve) timeAboveSpeedLimit = 0;
         curve = here;
         Look.Drift = curve is null ? 0 : curve.DriftRotation * MathF.Min(1, CurrentSpeed / curve.MaxSpeedAllowed);
-        if (curve is null || CurrentSpeed <= curve.MaxSpeedAllowed) return;
+        if (!Game.canTap || curve is null || CurrentSpeed <= curve.MaxSpeedAllowed) return;
         timeAboveSpeedLimit += Clock.Delta;
-        if (timeAboveSpeedLimit >= curve.TimeAboveSpeedLimitAllowed) TriggerCurveAccident();
-    }
-
-    private void TriggerCurveAccident()
-    {
-        if (!TriggeredAccident) Run(FlyOff());
+        if (timeAboveSpeedLimit >= curve.TimeAboveSpeedLimitAllowed) Run(FlyOff());
     }
 
     private IEnumerator FlyOff()
     {
         TriggeredAccident = true;
         CurrentSpeed = timeAboveSpeedLimit = 0;
-        var (seconds, height) = hasLost ? (LastFlightTime, LastFlightHeight) : (FlightTime, FlightHeight);
-        Look.FlyTo(Tureen.PlaceFor(Player.Side), seconds, height);
-        yield return Wait.RealSeconds(seconds);
-        var isLast = hasLost;
-        Tureen.Splash(Player.Side, isLast);
+        Look.FlyTo(Tureen.PlaceFor(Player.Side), FlightTime);
+        yield return Wait.RealSeconds(FlightTime);
+        Tureen.Splash(Player.Side);
         Look.WearNoodle();
         yield return Wait.RealSeconds(BathTime);
-        if (hasLost)
-        {
-            // The race may have ended while it bathed.
-            if (!isLast) Tureen.Splash(Player.Side, isLast: true);
-            yield break;
-        }
-
         Tureen.Settle(Player.Side);
         Look.Return();
         TriggeredAccident = false;

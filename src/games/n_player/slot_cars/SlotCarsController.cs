@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.SlotCars;
 
-/// <summary>Two cars race on one track. Each lap is a point, and whoever loses lands in the soup.</summary>
+/// <summary>Two cars race on one track. Each lap is a point.</summary>
 public sealed class SlotCarsController : LevelController
 {
     /// <summary>Seconds from the end of the race to the victory screen.</summary>
@@ -58,13 +58,19 @@ public sealed class SlotCarsController : LevelController
         if (car.CurrentLap == scoreToWin - 1) gameUI.ShowFinalLapMessage(car.Player.Side);
     }
 
-    /// <summary>Whoever is ahead has won, also when the laps are level.</summary>
+    /// <summary>Both coast. Whoever is ahead has won, also when the laps are level.</summary>
     private void Finish()
     {
         var (leader, other) = Ranked();
-        leader.RaceFinished(hasWon: !IsLevel);
-        other.RaceFinished(hasWon: false);
-        if (IsLevel) GameFinished(EndTime);
-        else GameFinished(leader.Player, EndTime);
+        foreach (var car in racingCars) car.ReleaseAcceleration();
+        if (IsLevel)
+        {
+            GameFinished(EndTime);
+            return;
+        }
+
+        leader.Look.Rejoice();
+        other.Look.Eyes.Mood = Mood.Ouch;
+        GameFinished(leader.Player, EndTime);
     }
 }

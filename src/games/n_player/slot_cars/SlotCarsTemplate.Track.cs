@@ -55,9 +55,9 @@ internal static partial class SlotCarsTemplate
         return item.Add<Tureen>(tureen =>
         {
             tureen.Splashes = [AddSplash(item, -0.5f), AddSplash(item, 0.5f)];
-            tureen.Drops = item.AddBurst(ParticleShape.Dot, 16, SplashOrder + 1, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base);
+            tureen.Drops = item.AddBurst(ParticleShape.Dot, 16, SplashOrder + 1, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base)
+                .With(speed: (3, 7));
             tureen.SplashSound = Elements.Splash();
-            tureen.LastSplashSound = Elements.Splash().Pitched(0.7f);
         });
     }
 

@@ -6,9 +6,6 @@ public sealed class Tureen : Component
     private const float SplashTime = 0.5f;
     private const float SettlingTime = 0.35f;
 
-    /// <summary>How many times as large the one is that ends the race.</summary>
-    private const float LastSplash = 1.8f;
-
     /// <summary>Of a splash, from the soup to its highest point, and down to the waves around whoever is still in it.</summary>
     private static readonly Curve Rise = Curve.Smooth((0, 0.2f), (0.2f, 1.1f), (0.45f, 0.95f), (1, 0.4f));
 
@@ -19,8 +16,6 @@ public sealed class Tureen : Component
 
     public AudioClip SplashSound { get; set; } = null!;
 
-    public AudioClip LastSplashSound { get; set; } = null!;
-
     /// <summary>Where in the world a car's pin has to be, and how it has to be turned, to be seen in the soup.</summary>
     public (Vector2 Place, float Angle) PlaceFor(Side side)
     {
@@ -29,20 +24,16 @@ public sealed class Tureen : Component
         return (StaysUpright.PlaceOf(spot) + SlotCarsTemplate.PinDistance * Rotations.Direction(angle + 90), angle);
     }
 
-    /// <param name="isLast">It ends the race, and wets the whole table.</param>
-    public void Splash(Side side, bool isLast)
+    public void Splash(Side side)
     {
-        var size = isLast ? LastSplash : 1;
-        (isLast ? LastSplashSound : SplashSound).Play(randomPitch: 0.05f);
-        Camera.Main?.Shake(isLast ? 1.5f : 0.5f);
-        Drops.Speed = isLast ? (6, 16) : (3, 7);
-        Drops.Burst = isLast ? 60 : 16;
+        SplashSound.Play(randomPitch: 0.05f);
+        Camera.Main?.Shake(0.5f);
         Drops.Transform.Position = Splashes[(int)side].Transform.Position;
         Drops.Play();
         var splash = Splashes[(int)side];
         splash.Active = true;
         TarselTween.Cancella(splash);
-        TarselTween.Valore(splash, 0, 1, SplashTime).SetOnUpdate((float time) => splash.Transform.LocalScale = size * new Vector3(1, Rise.Evaluate(time), 1));
+        TarselTween.Valore(splash, 0, 1, SplashTime).SetOnUpdate((float time) => splash.Transform.LocalScale = new Vector3(1, Rise.Evaluate(time), 1));
     }
 
     /// <summary>Nobody is in it there any more.</summary>
