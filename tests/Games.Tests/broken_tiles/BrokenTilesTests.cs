@@ -52,12 +52,14 @@ public sealed class BrokenTilesTests : IDisposable
     [Fact]
     public void FourRoundsWinAndEachBeginsOnFreshIce()
     {
-        Start();
+        Open();
         for (var round = 1; round <= 4; round++)
         {
             PlayUntil(() => game.canTap);
-            Assert.All(Cells, cell => Assert.InRange(game.GetTile(cell)!.state, 0, 1));
+            Play(0.2f);
+            Assert.All(Cells, cell => Assert.Equal(0, game.GetTile(cell)!.state));
             Assert.Equal(game.GetPlace(game.redPlayer.Home), game.redPlayer.Place);
+            AwaitLanding();
             Put(Side.Blue, new Vector2Int(2, 7));
             Play(0.05f);
             Assert.Equal((round, 0), Points);
@@ -125,9 +127,13 @@ public sealed class BrokenTilesTests : IDisposable
 
     private void Start(bool cpu = false)
     {
-        game = Open<BrokenTilesController>("17_BROKENTILES", cpu, difficulty: Difficolta.Hard);
-        PlayUntil(() => game.canTap);
+        Open(cpu);
+        AwaitLanding();
     }
+
+    private void Open(bool cpu = false) => game = Open<BrokenTilesController>("17_BROKENTILES", cpu, difficulty: Difficolta.Hard);
+
+    private void AwaitLanding() => PlayUntil(() => game.canTap && !game.redPlayer.isSpawning && !game.bluePlayer.isSpawning);
 
     private void Put(Side side, Vector2Int cell) => Put(side, game.GetPlace(cell));
 

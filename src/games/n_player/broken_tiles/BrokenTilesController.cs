@@ -58,9 +58,16 @@ public sealed partial class BrokenTilesController : LevelController
         PrepareRound();
     }
 
+    protected override void Initialize()
+    {
+        base.Initialize();
+        redPlayer.DropIn();
+        bluePlayer.DropIn();
+    }
+
     protected override void OnFrame()
     {
-        if (!canTap) return;
+        if (!canTap || redPlayer.isSpawning || bluePlayer.isSpawning) return;
         Tread(redPlayer);
         Tread(bluePlayer);
     }

@@ -30,20 +30,25 @@ public abstract class BrokenTilesEntity : Component
     /// <summary>It has fallen in this round.</summary>
     public bool isDead { get; private set; }
 
+    /// <summary>It has not landed yet in this round.</summary>
+    public bool isSpawning { get; private set; }
+
     public Vector2 Place => myRigidbody.Position;
 
-    protected bool CanWalk => brokenTilesController.canTap && !isDead;
+    protected bool CanWalk => brokenTilesController.canTap && !isDead && !isSpawning;
 
-    /// <summary>Back onto the ice.</summary>
+    /// <summary>Back over the ice.</summary>
     public virtual void Reset()
     {
         StopSequences();
-        isDead = false;
+        (isDead, isSpawning) = (false, true);
         myRigidbody.Simulated = true;
         myRigidbody.Velocity = Vector2.Zero;
         myRigidbody.Position = brokenTilesController.GetPlace(Home);
-        Look.DropIn(spawnDuration);
+        Look.Hover();
     }
+
+    public void DropIn() => Look.DropIn(spawnDuration, landed: () => isSpawning = false);
 
     /// <summary>The ice is gone. Whoever has won the round stays up.</summary>
     public void Fall()

@@ -58,17 +58,20 @@ public sealed class FruitLook : Component
 
     public AudioClip BurpSound { get; set; } = null!;
 
-    public void DropIn(float seconds)
+    public void Hover()
     {
         Swim(false);
         Figure.Eyes.Mood = Mood.Awake;
         Transform.LocalScale = new Vector3(DropHeight);
+    }
+
+    public void DropIn(float seconds, Action landed) =>
         TarselTween.Scala(Owner, 1, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetOnComplete(() =>
         {
             Figure.Squash();
             LandingSound.Play(randomPitch: 0.05f);
+            landed();
         });
-    }
 
     public void Rejoice(bool isLast)
     {
