@@ -31,9 +31,10 @@ public class PingPongTests
     [Theory]
     [InlineData(0, 0.1f, 0, 8.3f)]
     [InlineData(0, 1, 0, 11)]
+    [InlineData(0.05f, 0.05f, 4.55f, 8.15f)]
     [InlineData(0.5f, 0.5f, 5.4f, 9.5f)]
     [InlineData(-0.5f, 0.5f, -5.4f, 9.5f)]
-    public void AStrokeIsAsFastAndAsSlantingAsTheBatMoves(float aside, float ahead, float x, float y)
+    public void AStrokeIsAsFastAsTheBatMovesAndGoesWhereItDoes(float aside, float ahead, float x, float y)
     {
         Serve(new Vector2(aside, ahead));
         var start = Clock.Now;

@@ -15,8 +15,8 @@ public sealed partial class Racchetta : Component
     /// <summary>The share of the newest step in the movement that a stroke answers: devices tell theirs in jerks.</summary>
     private const float Newest = 0.4f;
 
-    /// <summary>Slower bats place the ball less far to the side.</summary>
-    private const float FullAim = 0.25f;
+    /// <summary>Units a step. A slower bat stands still, and returns the ball to the middle.</summary>
+    private const float Slowest = 0.01f;
 
     /// <summary>How far away a ball is when the bat begins to reach for it, and the share of that way which it covers in a frame.</summary>
     private const float ReachingDistance = 8;
@@ -124,7 +124,7 @@ public sealed partial class Racchetta : Component
 
     private void CalcolaParametri() => parametri = new Colpo(
         spin: Math.Clamp(movement.X, -1, 1),
-        direzione: movement.X / MathF.Max(movement.Length(), FullAim),
+        direzione: movement.Length() < Slowest ? 0 : movement.X / movement.Length(),
         potenza: Math.Clamp(movement.Y * forward, -0.5f, 1));
 
     private Vector2 KeepAtEnd(Vector2 place) => new(
