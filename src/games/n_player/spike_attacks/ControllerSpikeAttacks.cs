@@ -99,7 +99,9 @@ public sealed class ControllerSpikeAttacks : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        Lay(TarselFramework.RandomElemento(obstaclesAndPlayersParents)!);
+        var layout = TarselFramework.RandomElemento(obstaclesAndPlayersParents)!;
+        layout.Transform.LocalAngle = 180 * Randomness.Range(0, 2);
+        Lay(layout);
         Times = difficultySetting.Pick(TimesEasy, TimesMedium, TimesHard);
     }
 
