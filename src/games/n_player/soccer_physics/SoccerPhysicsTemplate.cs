@@ -40,7 +40,7 @@ internal static partial class SoccerPhysicsTemplate
         prefabName = "SoccerPhysics",
         nome = new StringaTradotta("Wobble Football"),
         descrizione = new StringaTradotta("Always falling, never down. Five sports, and good at none."),
-        instructions = new StringaTradotta("Tap as the ball comes: you leap and kick. Any ball at your boots flies to the goal in your colour. Three goals win."),
+        instructions = new StringaTradotta("Tap as the ball comes: you leap and kick. Get it into the goal in your colour. Three goals win."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,
