@@ -80,7 +80,7 @@ internal static partial class PingPongTemplate
             racchetta.Radius = BatRadius;
             racchetta.Reach = BatReach;
             racchetta.lerpVelocitaRacchetta = 1;
-            racchetta.intervalloVelocitaCPU = new Vector2(0.08f, 0.27f);
+            racchetta.intervalloVelocitaCPU = new Vector2(0.095f, 0.285f);
         });
     }
 

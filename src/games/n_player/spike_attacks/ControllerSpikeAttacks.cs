@@ -99,9 +99,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        var layout = TarselFramework.RandomElemento(obstaclesAndPlayersParents)!;
-        layout.Transform.LocalAngle = 180 * Randomness.Range(0, 2);
-        Lay(layout);
+        Lay(TarselFramework.RandomElemento(obstaclesAndPlayersParents)!);
         Times = difficultySetting.Pick(TimesEasy, TimesMedium, TimesHard);
     }
 

@@ -63,7 +63,7 @@ internal static partial class SpikeAttacksTemplate
             game.Presents = Presents;
             game.Table = Rect.Around(Vector2.Zero, 2 * (HalfTable - new Vector2(BodyRadius)));
             game.spikeHitObstacleSoundEffect = Things.DartNow();
-            game.obstaclesAndPlayersParents = [.. Layouts.Select(layout => AddLayout(room, game, layout))];
+            game.obstaclesAndPlayersParents = [.. from layout in Layouts from turn in new[] { 1, -1 } select AddLayout(room, game, layout, turn)];
             game.spikes = [.. Enumerable.Range(0, 4).Select(edge => AddSpikes(room, edge))];
             game.playerList = [AddDog(room, game, Side.Red), AddDog(room, game, Side.Blue)];
             foreach (var (i, spikes) in game.spikes.Index()) spikes.Hedgehog.Eyes.Target = game.playerList[i % 2].Transform;
