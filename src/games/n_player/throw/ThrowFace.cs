@@ -11,8 +11,8 @@ public sealed class ThrowFace : Component
     /// <summary>Farther out than that, a word would not be seen whole.</summary>
     private const float WordReach = 5.4f;
 
-    /// <summary>Of eyes that see a ball come, for as long as most balls fly.</summary>
-    private const float Fright = 1.45f;
+    /// <summary>How wide eyes open that see a ball come, for as long as most balls fly.</summary>
+    private const float Fright = 1.2f;
     private const float FrightTime = 1.6f;
 
     private static readonly StringaTradotta Hm = new("Hm?");
@@ -21,6 +21,9 @@ public sealed class ThrowFace : Component
 
     /// <summary>His nose, which points where he looks.</summary>
     public Transform Carrot { get; set; } = null!;
+
+    /// <summary>Open when he is frightened; too small to be seen otherwise.</summary>
+    public Transform Mouth { get; set; } = null!;
 
     public AudioClip HmSound { get; set; } = null!;
 
@@ -32,8 +35,12 @@ public sealed class ThrowFace : Component
     }
 
     /// <summary>A ball comes.</summary>
-    public void Fear() => TarselTween.Punch(
-        Eyes.Owner, Fright * Eyes.Transform.LocalScale, FrightTime, Curve.Through((0, 0), (0.1f, 1), (0.85f, 1), (1, 0)));
+    public void Fear()
+    {
+        var fright = Curve.Through((0, 0), (0.1f, 1), (0.85f, 1), (1, 0));
+        TarselTween.Punch(Eyes.Owner, Fright * Eyes.Transform.LocalScale, FrightTime, fright);
+        TarselTween.Punch(Mouth.Owner, Vector3.One, FrightTime, fright);
+    }
 
     /// <summary>A head that was shot off its shoulders wonders where the rest of it is.</summary>
     public void Hit(bool isHeadshot)

@@ -138,8 +138,12 @@ internal static class ThrowPlayerTemplate
         var item = new SceneObject("Front", head);
         var carrot = item.AddPoint(0, -0.08f);
         carrot.Owner.AddPicture("throw/carrot", order: 7, new Vector2(6 / 40f, 0.5f));
+        var mouth = item.AddPoint(0, -0.24f);
+        mouth.Owner.AddPicture("throw/oh", order: 6);
+        mouth.LocalScale = Vector3.Zero;
         return item.Add<ThrowFace>(face =>
         {
+            face.Mouth = mouth;
             face.Eyes = item.AddFace(new Vector2(0, 0.08f), 0.62f, order: 5);
             face.Eyes.Head = side.Side.Head;
             face.Carrot = carrot;

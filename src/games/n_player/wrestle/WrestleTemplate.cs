@@ -128,7 +128,7 @@ internal static class WrestleTemplate
         LumiraPrefab = new Template("Wrestlers", WrestlerTemplate.Build),
         hitEffectColor = Palette.Sun.Base,
         hitEffectSizeMultiplier = 0.45f,
-        ortographicSizeOnZoomIn = 3.8f,
+        ortographicSizeOnZoomIn = 5,
         simultaneousJumpMultiplier = 0.9f,
         twoPlayersBodyRotations =
         [
