@@ -11,7 +11,7 @@ public sealed class ThrowTests
     [Theory]
     [InlineData(2.1f, 5)]
     [InlineData(1.1f, 2)]
-    [InlineData(-0.2f, 1)]
+    [InlineData(-0.4f, 1)]
     public void AHitCountsByWhatItHitsAndTheOtherOneIsNext(float height, int points)
     {
         var thrower = AwaitTurn();

@@ -11,7 +11,7 @@ internal static class ThrowMoves
     private const string Start = "Player_Start";
     private const string Cheer = "Player_Cheer";
 
-    private const float Hanging = 62;
+    private const float Hanging = 78;
 
     public static Animator Build(ThrowPlayer player, ThrowBodyPart throwing, ThrowBodyPart other) => player.Owner.Add<Animator>(body =>
     {
