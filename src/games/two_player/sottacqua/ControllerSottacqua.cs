@@ -72,6 +72,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     public void Decide(PesceSottacqua loser)
     {
         Celebrate(loser.giocatore.Side.Other);
+        (loser == pesceRosso ? pesceBlu : pesceRosso).GetAway();
         Whale.Swallow(loser);
     }
 

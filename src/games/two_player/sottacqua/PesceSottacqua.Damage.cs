@@ -112,6 +112,6 @@ public sealed partial class PesceSottacqua
         TarselTween.Punch(piranha, 1.3f);
         var place = piranha.Transform.Position2D;
         var away = new Vector2(WordAside * MathF.Sign(place.X - rigidbodyPesce.Position.X), place.Y > 0 ? WordBelow : WordAbove);
-        Effects.FloatingText((place + away).ToVector3(), Snap, Palette.Sun, WordSize, SottacquaTemplate.WordOrder);
+        Effects.FloatingText((place + away).ToVector3(), Snap, Palette.Sun, WordSize, SottacquaTemplate.EffectOrder);
     }
 }

@@ -9,6 +9,12 @@ public sealed partial class PesceSottacqua : Component
     /// <summary>From the middle of the view to where a fish swims no further ahead.</summary>
     private const float ViewEnd = 8.3f;
 
+    /// <summary>From the middle of the view to where the whale doesn't reach, and its word covers nobody.</summary>
+    private const float SafePlace = 2;
+    private const float SafeHeight = 2.5f;
+
+    private const float EscapeTime = 0.35f;
+
     private Vector2 direzioneAttuale = Vector2.UnitX;
 
     public Giocatore giocatore { get; set; }
@@ -44,6 +50,15 @@ public sealed partial class PesceSottacqua : Component
         if (!IsComputer && direzione != Vector2.Zero) direzioneAttuale = direzione;
         rigidbodyPesce.AddForce(velocitaAccelerazione * direzione.Length() * pesce.Up.ToVector2());
         LimitaVelocita();
+    }
+
+    /// <summary>It has won, and isn't eaten.</summary>
+    public void GetAway()
+    {
+        rigidbodyPesce.Simulated = false;
+        direzioneAttuale = Vector2.UnitX;
+        var height = Math.Clamp(Transform.Position.Y, -SafeHeight, SafeHeight);
+        TarselTween.Muovi(Owner, controller.containerCamera.Position.X + SafePlace, height, 0, EscapeTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }
 
     protected override void OnFrame()

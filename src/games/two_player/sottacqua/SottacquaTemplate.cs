@@ -5,9 +5,6 @@ internal static partial class SottacquaTemplate
 {
     public const int EffectOrder = 40;
 
-    /// <summary>Behind the fish, so that everybody sees whom they are for.</summary>
-    public const int WordOrder = 18;
-
     private const string Folder = "sottacqua";
 
     /// <summary>Of the playfield, which lies on its side, in units of the world.</summary>
