@@ -70,12 +70,15 @@ internal static partial class WheelieTemplate
     private static void AddSoloTrack(WheelieController game, SceneObject track)
     {
         var (bike, buttons) = AddTrack(game, track, Side.Red, SoloGround);
-        var clock = track.AddItem(-2.45f, SoloGround + 3.5f).Add<TextRenderer>(text =>
+        var clock = track.AddItem(0, 0).Add<TextRenderer>(text =>
         {
-            text.Size = 1.5f;
-            text.Color = Palette.Floors.Sky.Lip;
-            text.SortingOrder = FarOrder + 1;
+            text.Size = 1.1f;
+            text.Color = Palette.Plum.Base;
+            text.SortingOrder = LampOrder + 1;
         });
+
+        // Where neither the baker nor his moped gets, however far they lean back.
+        track.LayOut(isWide => clock.Transform.LocalPosition = isWide ? new Vector3(3.85f, SoloGround + 3.15f, 0) : new Vector3(0, SoloGround + 5.8f, 0));
         track.Add<WheelieSoloModeController>(time =>
         {
             time.game = game;
