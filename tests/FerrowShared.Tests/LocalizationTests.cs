@@ -45,6 +45,7 @@ public sealed class LocalizationTests : IDisposable
     public void WhatIsNotTranslatedStaysReadable()
     {
         LocalizationManager.PreLoad(Italian);
+        Assert.Null(LocalizationManager.Instance.GetLocalizedStr(null));
         Assert.Equal(("Tap", "Swipe"), (new LocalizedString("Tap").GetLocalized(), new LocalizedString("Swipe").GetLocalized()));
         Assert.Equal(2, world.LoggedLines.Count);
 
