@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvane.FerrowShared;
 
 /// <summary>
@@ -59,6 +61,12 @@ public sealed partial class SwipeDetector : Component
 
     private double RatioAverage => recentSwipeRatio.Average;
 
+    /// <summary>As "09:05:07.250".</summary>
+    public static string TimeToString(DateTime time) => time.ToString("hh:mm:ss.fff", CultureInfo.InvariantCulture);
+
+    /// <summary>Seconds of real time since then.</summary>
+    public static double TimeSince(double start) => Clock.RealNowExact - start;
+
     /// <summary>The way of this frame's swipe or tap, or zero.</summary>
     /// <param name="allowedPlanes">Where taps can lead; swipes go any way.</param>
     /// <param name="lowerThreshold">Takes shorter swipes, too.</param>
@@ -83,6 +91,8 @@ public sealed partial class SwipeDetector : Component
     private Vector2Int Judge(Touch touch, Wishes wishes)
     {
         var here = new PosAndTime(touch.Position * Ratio, Clock.RealNowExact);
+        CheckBounds("x", "W", touch.Position, here.Position, Screen.Width, here.Position.X, VirtualScreen.X);
+        CheckBounds("y", "H", touch.Position, here.Position, Screen.Height, here.Position.Y, VirtualScreen.Y);
         if (touch.Phase == TouchPhase.Began)
         {
             previousFinger = (fingerDown.Position, fingerUp.Position);
@@ -112,6 +122,12 @@ public sealed partial class SwipeDetector : Component
         var meant = !IsFailedSwipe(tap, wishes);
         recentSwipeRatio.Add(0);
         return meant ? tap : Vector2Int.Zero;
+    }
+
+    private static void CheckBounds(string axis, string side, Vector2 pixel, Vector2 place, float screen, float value, float limit)
+    {
+        if (value <= limit) return;
+        Log.Warning($"{axis} out of bounds!? t.pos:{pixel}, ti.pos:{place}, screen{side}:{screen}, virtualScreen{side}:{limit}, ratio:{Ratio}");
     }
 
     private Vector2Int FindSwipeOfTouch(Wishes wishes, bool lifted)
