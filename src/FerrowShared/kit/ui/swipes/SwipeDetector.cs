@@ -91,8 +91,7 @@ public sealed partial class SwipeDetector : Component
     private Vector2Int Judge(Touch touch, Wishes wishes)
     {
         var here = new PosAndTime(touch.Position * Ratio, Clock.RealNowExact);
-        CheckBounds("x", "W", touch.Position, here.Position, Screen.Width, here.Position.X, VirtualScreen.X);
-        CheckBounds("y", "H", touch.Position, here.Position, Screen.Height, here.Position.Y, VirtualScreen.Y);
+        WarnBeyondWindow(touch.Position, here.Position);
         if (touch.Phase == TouchPhase.Began)
         {
             previousFinger = (fingerDown.Position, fingerUp.Position);
@@ -124,10 +123,15 @@ public sealed partial class SwipeDetector : Component
         return meant ? tap : Vector2Int.Zero;
     }
 
-    private static void CheckBounds(string axis, string side, Vector2 pixel, Vector2 place, float screen, float value, float limit)
+    /// <summary>A mouse that is held may leave the window.</summary>
+    private static void WarnBeyondWindow(Vector2 pixel, Vector2 place)
     {
-        if (value <= limit) return;
-        Log.Warning($"{axis} out of bounds!? t.pos:{pixel}, ti.pos:{place}, screen{side}:{screen}, virtualScreen{side}:{limit}, ratio:{Ratio}");
+        var (width, height) = (Screen.Window.Right, Screen.Window.Top);
+        if (pixel.X > width) Warn("x", "W", width);
+        if (pixel.Y > height) Warn("y", "H", height);
+
+        void Warn(string axis, string side, float limit) => Log.Warning(
+            $"{axis} out of bounds!? t.pos:{pixel}, ti.pos:{place}, screen{side}:{limit}, virtualScreen{side}:{limit * Ratio}, ratio:{Ratio}");
     }
 
     private Vector2Int FindSwipeOfTouch(Wishes wishes, bool lifted)
