@@ -7,7 +7,6 @@ public sealed class FerrowSharedUserSettings
     private const string LOCALIZATION_INDEX = "locIndex";
 
     private readonly Model model = new("FS_UserSettings");
-
     private bool darkModeEnabled;
     private int localizationIndex;
 
