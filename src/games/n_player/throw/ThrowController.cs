@@ -224,7 +224,7 @@ public sealed partial class ThrowController : LevelController
         gameCamera.MoveCameraToTarget(currentPlayer, moveCameraDuration, triggerOnComplete: true);
     }
 
-    /// <summary>First the loser is seen, then the currentPlayer.</summary>
+    /// <summary>First the loser is seen, then the winner.</summary>
     private IEnumerator MatchCompletedCo()
     {
         gameInput.SetInputActive(false);
