@@ -6,6 +6,8 @@ using Corvane.Shared.NPlayers;
 /// <summary>Every screen of the shell by its name, and how it comes to show what it is there for.</summary>
 internal static class StagedScreens
 {
+    private const float CountdownTime = 4;
+
     private static readonly Dictionary<string, Action<Gioco>> Screens = new()
     {
         ["hello"] = _ => { },
@@ -183,12 +185,14 @@ internal static class StagedScreens
     private static void End(Gioco gioco, Giocatore? winner, bool againstComputer = false)
     {
         Enter(gioco, againstComputer ? () => Controller.GiocoPlayerVSCPU(Difficolta.Medium) : Controller.GiocoPlayerVSPlayer);
+        Play(CountdownTime);
         Controller.Vittoria(winner);
     }
 
     private static void EndOnline(Gioco gioco, Giocatore? winner)
     {
         Enter(OrOneOfTurns(gioco), () => Controller.GiocoPlayerVSOnline());
+        Play(CountdownTime);
         Controller.Vittoria(winner);
         Play(1);
     }

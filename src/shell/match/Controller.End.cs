@@ -1,12 +1,15 @@
 using System.Collections;
 using Corvane.Shared.NPlayers;
 
-/// <content>The end of a match. The game stands still meanwhile, so everything here counts real time.</content>
+/// <content>The end of a match. The game comes to rest meanwhile, so everything here counts real time.</content>
 public sealed partial class Controller
 {
+    private const float TimeToVictory = 0.2f;
     private const float VICTORY_SCREEN_DURATION = 1;
     private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
-    private const float SlowdownDuration = 0.25f;
+
+    /// <summary>Until the victory is covered: everybody should see what decided the match.</summary>
+    private const float SlowdownDuration = TimeToVictory + VICTORY_SCREEN_DURATION;
 
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
@@ -130,7 +133,7 @@ public sealed partial class Controller
         EndTurn();
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();
-        yield return Wait.RealSeconds(0.2f);
+        yield return Wait.RealSeconds(TimeToVictory);
     }
 
     private void TrackLevelFinished(GameFinishedState state)
@@ -153,7 +156,7 @@ public sealed partial class Controller
         timerWarning.Active = false;
     }
 
-    /// <summary>The game and its sounds come to rest.</summary>
+    /// <summary>The game and its sounds come to rest, slowly at first.</summary>
     private void SlowdownEffectAfterGame()
     {
         foreach (var source in gameScene!.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying))
@@ -166,7 +169,7 @@ public sealed partial class Controller
 
         TarselTween.Valore(Owner, 1f, 0f, SlowdownDuration)
             .SetIgnoreTimeScale(true)
-            .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale)
             .SetOnUpdate((float speed) => Clock.TimeScale = Math.Clamp(speed, 0, 1));
     }
 

@@ -52,8 +52,10 @@ public sealed class MatchHud : Component
 
     private int Lamps => Math.Min(Goal.Number, Plank.MostLamps);
 
-    /// <summary>The higher score has won. Where another one does, or none, it would only start an argument on the podium.</summary>
-    public bool ScoresTellWinner => Goal is not ({ Kind: GoalKind.NoPoints or GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 });
+    /// <summary>The higher score has won. Where another one did, or none, it would only start an argument on the podium.</summary>
+    public bool ScoresTellWinner =>
+        Goal is not ({ Kind: GoalKind.NoPoints or GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 })
+        && (winner is not { } side || ScoreOf(side) >= ScoreOf(side.Inverso()));
 
     /// <summary>What the side's figure wears.</summary>
     public long ScoreOf(Giocatore side) => scores[(int)side];
@@ -65,6 +67,7 @@ public sealed class MatchHud : Component
         Blue.Figure.HasAntenna = Controller.IsBlueComputer;
         Globe.Active = Controller.playingOnlineMode;
         isDecided = false;
+        winner = null;
         gainedAt.AsSpan().Fill(float.NegativeInfinity);
         Red.Figure.CalmDown();
         Blue.Figure.CalmDown();
