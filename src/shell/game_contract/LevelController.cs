@@ -6,6 +6,9 @@ namespace Corvane.Shared.NPlayers;
 /// </summary>
 public abstract class LevelController : GameBase, ILevelController
 {
+    /// <summary>Seconds to read that a break comes.</summary>
+    private const float BreakNotice = 1.8f;
+
     private float difficultyRandomSelectedAtStart;
     private float difficultyRandom;
     private float difficultyValue;
@@ -243,6 +246,16 @@ public abstract class LevelController : GameBase, ILevelController
     }
 
     protected sealed override void CountDown() => gameView.ShowCountdown(gameRotation, () => Initialize());
+
+    /// <summary>For an advertisement that nobody was asked about. It calls back with whether it was watched, if the match still goes on.</summary>
+    protected void ShowAnnouncedAd(Action<bool> callback)
+    {
+        gameView.AnnounceBreak(BreakNotice);
+        ThreadUtil.CallLater(this, BreakNotice, () => gameView.ShowRewardedAd((watched, _) =>
+        {
+            if (this.Exists()) callback(watched);
+        }));
+    }
 
     protected virtual void Restart() => Log.Error("Restart() - not implemented!");
 

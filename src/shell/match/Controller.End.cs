@@ -14,6 +14,16 @@ public sealed partial class Controller
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
 
+    /// <summary>
+    /// Nobody has a turn any more; without a side it is a tie. The match ends with <see cref="Vittoria"/>, for which its game
+    /// may wait until everybody has seen the last move.
+    /// </summary>
+    internal void Decide(Giocatore? winner)
+    {
+        Hands.InTurn = null;
+        hud.Celebrate(winner);
+    }
+
     /// <summary>Ends a two-sided match; without a side it is a tie.</summary>
     public void Vittoria(Giocatore? giocatore)
     {
@@ -28,7 +38,7 @@ public sealed partial class Controller
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
-        hud.Celebrate(giocatore);
+        Decide(giocatore);
 
         var state = giocatore is null ? GameFinishedState.TIE : botWins ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN;
         if (giocoSelezionato.skipWinAnimation) Run(SkipVictoryReturnToMenu(state));

@@ -22,6 +22,22 @@ public class ControllerChess2Tests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheWinnersKeyCountsTheVictoryAndSoDoesLeaving(bool leaves)
+    {
+        Open();
+        Play("f2f3 e7e5 g2g4 d8h4");
+        PlayUntil(() => game.gameOverPopup.Active);
+        Match.Play(0.5f);
+        if (leaves) Controller.Instance.ChiudiScena();
+        else Keyboard.Press(Hands.KeyOf(Side.Blue, HandKey.Action));
+        Match.Play(0.1f);
+        Keyboard.Release(Hands.KeyOf(Side.Blue, HandKey.Action));
+        PlayUntil(() => Controller.Instance.blueWinsCount == 1);
+    }
+
+    [Theory]
     [InlineData("e2e4 e7e5 g1f3 g8f6 f1c4 f8c5 e1g1 e8g8", "g1 Re, f1 Torre, g8 Re, f8 Torre, e1 -, h8 -")]
     [InlineData("e2e4 a7a6 e4e5 d7d5 e5d6", "d6 Pedone, d5 -, e5 -")]
     [InlineData("h2h4 g7g5 h4g5 h7h6 g5h6 g8f6 h6h7 h8g8 h7g8", "g8 Regina, h7 -")]

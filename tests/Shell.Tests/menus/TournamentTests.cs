@@ -85,9 +85,11 @@ public sealed class TournamentTests : IDisposable
         Begin();
         Tournament.PlayNextGame();
         shell.EnterMatch();
+        SlowMotion.Start(0.3f);
         StartedShell.Controller.ChiudiScena();
         shell.Play(0.5f);
         var askedAt = Clock.Now;
+        SlowMotion.End();
         shell.Play(1);
         Assert.Equal(askedAt, Clock.Now);
         shell.GoBack();
