@@ -46,8 +46,6 @@ internal static class TutorialTemplate
         var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", new("No room left? I’m off!\nUnless somebody throws a party…"));
         TrainTemplate.AddShadeAround(tutorial.step);
         var answers = tutorial.step.AddPart("Answers", 0, 0, 0, 0).OnWideWall(0, -1.2f, 0.65f);
-        var announcement = answers.AddPart("Announcement", 0, 186, 600, 60).AddLabel(new StringaTradotta("A short break, then you play on from here."), 28);
-        announcement.Color = Color.White;
         AddButton("Party", new("Party and go on"), 100, tutorial.ContinuePressed, main: true, y: 90);
         AddButton("GiveUp", new("Give up"), 84, tutorial.GiveUpPressed, main: false, y: -26);
 
