@@ -112,17 +112,17 @@ internal static class TapMatchTemplate
         var screen = new SceneObject("Game over", canvas) { Active = false };
         screen.Rect().Stretch();
         TrainTemplate.AddShadeAround(screen);
-        var panel = screen.AddPanel(new Vector2(600, 540)).Owner;
+        var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, 60);
         panel.OnWideWall(0, -1.1f, 0.75f);
-        panel.AddPart("Title", 0, 190, 520, 80).AddLabel(new StringaTradotta("No room left"), 50, FontWeight.Bold);
-        panel.AddPart("Mood", 0, 122, 500, 44).AddLabel(new StringaTradotta("The train is about to leave in a huff."), 28);
-        panel.AddPart("Announcement", 0, 50, 500, 80).AddLabel(new StringaTradotta("A short break, then you play on from here."), 28);
+        panel.AddPart("Title", 0, 164, 520, 80).AddLabel(new StringaTradotta("No room left"), 50, FontWeight.Bold);
+        panel.AddPart("Mood", 0, 100, 540, 40).AddLabel(new StringaTradotta("The train is about to leave in a huff."), 28);
+        panel.AddPart("Announcement", 0, 58, 540, 40).AddLabel(new StringaTradotta("A short break, then you play on from here."), 28);
         return screen.Add<TapMatchGameOver>(over =>
         {
             over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
-            panel.AddButton(new StringaTradotta("Party and go on"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -66);
-            panel.AddButton(new StringaTradotta("Give up"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -182);
+            panel.AddButton(new StringaTradotta("Party and go on"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+            panel.AddButton(new StringaTradotta("Give up"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
         });
     }
 }
