@@ -8,6 +8,8 @@ public sealed partial class Controller
     private const float VICTORY_SCREEN_DURATION = 1;
     private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
 
+    private const float SoundFade = 0.25f;
+
     /// <summary>Until the victory is covered: everybody should see what decided the match.</summary>
     private const float SlowdownDuration = TimeToVictory + VICTORY_SCREEN_DURATION;
 
@@ -166,13 +168,13 @@ public sealed partial class Controller
         timerWarning.Active = false;
     }
 
-    /// <summary>The game and its sounds come to rest, slowly at first.</summary>
+    /// <summary>The game comes to rest, slowly at first. Its sounds leave at once, for the fanfare.</summary>
     private void SlowdownEffectAfterGame()
     {
         foreach (var source in gameScene!.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying))
         {
-            TarselTween.Audio(source, 0, SlowdownDuration).SetIgnoreTimeScale(true).SetOnComplete(() => source.Enabled = false);
-            TarselTween.Valore(source.Owner, 1f, 0.5f, SlowdownDuration)
+            TarselTween.Audio(source, 0, SoundFade).SetIgnoreTimeScale(true).SetOnComplete(() => source.Enabled = false);
+            TarselTween.Valore(source.Owner, 1f, 0.5f, SoundFade)
                 .SetIgnoreTimeScale(true)
                 .SetOnUpdate((float pitch) => source.Pitch = pitch);
         }

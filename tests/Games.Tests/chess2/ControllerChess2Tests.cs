@@ -28,12 +28,23 @@ public class ControllerChess2Tests
     {
         Open();
         Play("f2f3 e7e5 g2g4 d8h4");
-        PlayUntil(() => game.gameOverPopup.Active);
         Match.Play(0.5f);
-        if (leaves) Controller.Instance.ChiudiScena();
-        else Keyboard.Press(Hands.KeyOf(Side.Blue, HandKey.Action));
+
+        // One that is down yet from the last move answers nothing.
+        var key = Hands.KeyOf(Side.Blue, HandKey.Action);
+        game.gameOverPopup.Active = false;
+        Keyboard.Press(key);
+        Match.Play(0.2f);
+        game.gameOverPopup.Active = true;
+        Match.Play(0.5f);
+        Keyboard.Release(key);
         Match.Play(0.1f);
-        Keyboard.Release(Hands.KeyOf(Side.Blue, HandKey.Action));
+        Assert.Equal(0, Controller.Instance.blueWinsCount);
+
+        if (leaves) Controller.Instance.ChiudiScena();
+        else Keyboard.Press(key);
+        Match.Play(0.1f);
+        Keyboard.Release(key);
         PlayUntil(() => Controller.Instance.blueWinsCount == 1);
     }
 
