@@ -14,8 +14,11 @@ public sealed class FieldPicture : Graphic
     /// <summary>What the title needs above the picture.</summary>
     private const float TitleHeight = 224;
 
-    /// <summary>What the figures need beside it, as a share of the window's width, or below it in an upright window.</summary>
-    private const float ColumnWidth = 0.17f;
+    /// <summary>
+    /// What the figures need beside it, as a share of the window's width, or below it in an upright window. Below two thirds of
+    /// their size, all drawings of the game would have to be made anew.
+    /// </summary>
+    private const float ColumnWidth = 0.165f;
     private const float FiguresHeight = 400;
 
     private const float Margin = 60;
@@ -25,6 +28,12 @@ public sealed class FieldPicture : Graphic
     private const float HeadHeight = 400;
 
     private float shrunk;
+
+    /// <summary>What surrounds the field, and goes along with it.</summary>
+    public SceneObject Hud { get; set; } = null!;
+
+    /// <summary>All that celebrates the same victory.</summary>
+    internal SceneObject Panel => Transform.Parent!.Owner;
 
     private Vector2 Window => this.Rect().Size;
 
@@ -96,13 +105,11 @@ public sealed class FieldPicture : Graphic
 
     protected override Rect GetExtent(Rect rect) => Everywhere;
 
-    /// <summary>The field, and what surrounds it.</summary>
     private void Show(Rect place)
     {
         Screen.Frame = place;
-        var around = Controller.Instance.UI;
-        around.Rect().AnchoredPosition = place.Center;
-        around.Transform.LocalScale = new Vector3(place.Width / Window.X);
+        Hud.Rect().AnchoredPosition = place.Center;
+        Hud.Transform.LocalScale = new Vector3(place.Width / Window.X);
     }
 
     private static SKRoundRect Rounded(Rect area, float radius) => new(new SKRect(area.X, area.Y, area.Right, area.Top), radius);

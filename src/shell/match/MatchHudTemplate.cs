@@ -18,7 +18,7 @@ internal static class MatchHudTemplate
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
         var victory = root.AddCanvas("Victory", CanvasOrder.Ending);
         victory.Get<Canvas>()!.FillsWindow = true;
-        controller.victoryScreen = VictoryTemplate.Build(victory);
+        controller.victoryScreen = VictoryTemplate.Build(victory, controller.UI);
         controller.suonoVittoria = root.Add<AudioSource>();
 
         var view = (LumiraGameView)GameViewOf(root);

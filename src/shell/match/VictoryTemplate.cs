@@ -8,14 +8,14 @@ internal static class VictoryTemplate
 {
     private const float TitleY = 505;
 
-    /// <summary>What comes in from beyond the window's edge has that far to go.</summary>
+    /// <summary>It comes in from that far above.</summary>
     private const float TitleHeight = 200;
-    private const float ColumnWidth = 420;
 
     private static readonly Vector2 TitleSize = new(640, 150);
     private static readonly Vector2 WideTitleSize = new(1200, 190);
 
-    public static VictoryScreen Build(SceneObject canvas)
+    /// <param name="hud">What surrounds a match.</param>
+    public static VictoryScreen Build(SceneObject canvas, SceneObject hud)
     {
         var root = new SceneObject("Victory", canvas);
         root.Rect().Stretch();
@@ -28,6 +28,7 @@ internal static class VictoryTemplate
             screen._victoryScreenSingleplayer = Single(root);
             screen._victoryScreenOnline = Online(root);
             AddButtons(root, screen);
+            foreach (var picture in root.GetAllInChildren<FieldPicture>(includeInactive: true)) picture.Hud = hud;
         });
     }
 
@@ -64,16 +65,14 @@ internal static class VictoryTemplate
         ripples.Colors = Ripples.From(colors);
         ripples.Square = winner == Side.Blue;
         ripples.Winner = winner;
-        Title(PanelOf(picture), title, colors);
+        Title(picture.Panel, title, colors);
         return picture;
     }
 
-    private static SceneObject PanelOf(FieldPicture picture) => picture.Transform.Parent!.Owner;
-
     private static Label Title(SceneObject panel, string title, ColorRamp colors)
     {
-        var label = ComingFrom(panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y), TitleHeight * Vector3.UnitY).AddLabel(title, 116, FontWeight.Bold)
-            .WhenWide(0, TitleY, WideTitleSize, 150);
+        var place = panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y).ComingFrom(0, TitleHeight);
+        var label = place.AddLabel(title, 116, FontWeight.Bold).WhenWide(0, TitleY, WideTitleSize, 150);
         label.Color = Color.White;
         label.LipColor = colors.Lip;
         label.MinSize = 50;
@@ -84,12 +83,12 @@ internal static class VictoryTemplate
     private static SceneObject Duel(SceneObject root, string title, Side winner)
     {
         var picture = Panel(root, title, winner.Colors, winner);
-        var place = AddPlace(picture, winner);
-        AddScores(Podium(place), (Side.Red, -62), (Side.Blue, 62));
-        Winner(place, winner);
-        Trophy(place);
-        Loser(AddPlace(picture, winner.Other), winner.Other);
-        return PanelOf(picture);
+        var place = picture.AddPlace(winner);
+        place.AddPodium().AddScores((Side.Red, -62), (Side.Blue, 62));
+        place.AddWinner(winner);
+        place.AddTrophy();
+        picture.AddPlace(winner.Other).AddLoser(winner.Other);
+        return picture.Panel;
     }
 
     private static SceneObject Tie(SceneObject root)
@@ -97,116 +96,46 @@ internal static class VictoryTemplate
         var picture = Panel(root, Texts.Tie, Palette.Grape, winner: null);
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
-            var place = AddPlace(picture, side);
-            AddScores(Podium(place), (side, 0));
-            Winner(place, side);
+            var place = picture.AddPlace(side);
+            place.AddPodium().AddScores((side, 0));
+            place.AddWinner(side);
         }
 
-        return PanelOf(picture);
+        return picture.Panel;
     }
 
     /// <summary>Whoever plays alone has the trophy opposite.</summary>
     private static SceneObject Single(SceneObject root)
     {
         var picture = Panel(root, Texts.WellDone, Palette.Leaf, winner: null);
-        var (own, other) = (AddPlace(picture, Side.Red), AddPlace(picture, Side.Blue));
-        Podium(own);
-        Winner(own, Side.Red);
-        Podium(other);
-        Hero(other, "trophy", 350, 318, 308);
-        return PanelOf(picture);
+        var (own, other) = (picture.AddPlace(Side.Red), picture.AddPlace(Side.Blue));
+        own.AddPodium();
+        own.AddWinner(Side.Red);
+        other.AddPodium();
+        other.AddFigure("trophy", 350, 318, 308);
+        return picture.Panel;
     }
 
     private static VictoryScreenOnline Online(SceneObject root)
     {
         var picture = Panel(root, "Online", out var ripples, out var confetti);
-        var panel = PanelOf(picture);
+        var panel = picture.Panel;
         return panel.Add<VictoryScreenOnline>(online =>
         {
-            var (red, blue) = (AddPlace(picture, Side.Red), AddPlace(picture, Side.Blue));
+            var (red, blue) = (picture.AddPlace(Side.Red), picture.AddPlace(Side.Blue));
             online._background = ripples;
             online.Confetti = confetti;
-            online._podiumLeft = Podium(blue);
-            online._podiumRight = Podium(red);
-            online._playerRed = Winner(red, Side.Red);
-            online._playerBlue = Winner(blue, Side.Blue);
-            online._trophyLeft = Trophy(red);
-            online._trophyRight = Trophy(blue);
+            online._podiumLeft = blue.AddPodium();
+            online._podiumRight = red.AddPodium();
+            online._playerRed = red.AddWinner(Side.Red);
+            online._playerBlue = blue.AddWinner(Side.Blue);
+            online._trophyLeft = red.AddTrophy();
+            online._trophyRight = blue.AddTrophy();
             online._titleWinner = Title(panel, "", Palette.Plum);
             online._titleDraw = Title(panel, Texts.Draw, Palette.Plum);
-            online.Losers = [Loser(red, Side.Red), Loser(blue, Side.Blue)];
-            online.Sleepers = [Hero(red, "hero-dot-asleep", 310, 250, 250), Hero(blue, "hero-box-asleep", 310, 250, 250)];
+            online.Losers = [red.AddLoser(Side.Red), blue.AddLoser(Side.Blue)];
+            online.Sleepers = [red.AddFigure("hero-dot-asleep", 310, 250, 250), blue.AddFigure("hero-box-asleep", 310, 250, 250)];
         });
-    }
-
-    /// <summary>What stands in it counts from the ground, and comes in from the window's side.</summary>
-    private static SceneObject AddPlace(FieldPicture picture, Side side)
-    {
-        var place = PanelOf(picture).AddPart($"{side}", 0, 0, 0, 0);
-        place.Add<BesidePicture>(beside =>
-        {
-            beside.Picture = picture;
-            beside.Side = side;
-        });
-        var figures = place.AddPart("Figures", 0, 0, 0, 0);
-        return ComingFrom(figures, new Vector3(side == Side.Red ? -ColumnWidth : ColumnWidth, 0, 0));
-    }
-
-    private static SceneObject ComingFrom(SceneObject part, Vector3 distance)
-    {
-        part.Add<Transizione>(entry =>
-        {
-            entry.timeIndipendent = true;
-            entry.appearsOnEnable = true;
-            entry.animazioneEntrata = new() { motion = new(distance, 0.4f, 0, CurvaAnimazione.BackOut()) };
-        });
-        return part;
-    }
-
-    private static SceneObject Podium(SceneObject place)
-    {
-        var podium = place.AddPart("Podium", 0, 122, 400, 244);
-        podium.AddPicture(Sprite.Load("pictures/podium"));
-        return podium;
-    }
-
-    private static void AddScores(SceneObject podium, params (Side Side, float X)[] scores) =>
-        podium.Add<PodiumScores>(shown => shown.Scores = [.. scores.Select(score => Score(podium, score.Side, score.X))]);
-
-    private static (Side Side, SceneObject Disc, Label Number) Score(SceneObject podium, Side side, float x)
-    {
-        var disc = podium.AddPart(side.Name, x, -42, 96, 103);
-        disc.AddPicture(Sprite.Load($"pictures/disc-{side.Name}"));
-        var text = disc.AddPart("Score", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
-        text.Color = Color.White;
-        text.LipColor = side.Colors.Lip;
-        text.MinSize = 24;
-        text.Wraps = false;
-        return (side, disc, text);
-    }
-
-    private static SceneObject Winner(SceneObject place, Side side)
-    {
-        var hero = Hero(place, $"winner-{side.Name}", 408, 448, 512);
-        if (side == Side.Blue) hero.AddAntenna(81, 77, 1.8f, -18);
-        return hero;
-    }
-
-    private static SceneObject Trophy(SceneObject place) => Hero(place, "trophy", 628, 212, 205);
-
-    private static SceneObject Loser(SceneObject place, Side side)
-    {
-        var hero = Hero(place, $"loser-{side.Name}", 135, 256, 270);
-        if (side == Side.Blue) hero.AddAntenna(72, 97, 1.7f, -36);
-        return hero;
-    }
-
-    /// <param name="y">How high its middle is above the ground.</param>
-    private static SceneObject Hero(SceneObject place, string picture, float y, float width, float height)
-    {
-        var hero = place.AddPart(picture, 0, y, width, height);
-        hero.AddPicture(Sprite.Load($"pictures/{picture}"));
-        return hero;
     }
 
     private static void AddButtons(SceneObject root, VictoryScreen screen)
