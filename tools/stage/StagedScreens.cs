@@ -60,7 +60,7 @@ internal static class StagedScreens
         ["computer-wins"] = gioco => End(gioco, Giocatore.BLU, againstComputer: true),
         ["computer-loses"] = gioco => End(gioco, Giocatore.ROSSO, againstComputer: true),
         ["tie"] = gioco => End(gioco, null),
-        ["well-done"] = gioco => Enter(gioco, Controller.victoryScreen.ActivateForSingleMode),
+        ["well-done"] = _ => FinishAlone(),
         ["online-victory"] = gioco => EndOnline(gioco, Giocatore.ROSSO),
         ["online-defeat"] = gioco => EndOnline(gioco, Giocatore.BLU),
         ["online-tie"] = gioco => EndOnline(gioco, null),
@@ -187,6 +187,13 @@ internal static class StagedScreens
         Enter(gioco, againstComputer ? () => Controller.GiocoPlayerVSCPU(Difficolta.Medium) : Controller.GiocoPlayerVSPlayer);
         Play(CountdownTime);
         Controller.Vittoria(winner);
+    }
+
+    private static void FinishAlone()
+    {
+        Enter(Catalogue.ForOne.First(), () => Controller.GiocoPlayerVSCPU(Difficolta.Medium));
+        Play(CountdownTime);
+        Controller.GameFinishedSingle(GameFinishedState.SINGLE_WIN);
     }
 
     private static void EndOnline(Gioco gioco, Giocatore? winner)
