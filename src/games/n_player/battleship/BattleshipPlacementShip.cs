@@ -33,6 +33,8 @@ public sealed class BattleshipPlacementShip : Component
 
     public Figure Figure { get; set; } = null!;
 
+    public BattleshipShipEditElements EditElements { get; set; } = null!;
+
     /// <summary>It rocks as long as it waits to be laid.</summary>
     public Rotazione Rocking { get; set; } = null!;
 
@@ -47,6 +49,9 @@ public sealed class BattleshipPlacementShip : Component
     public bool IsInsideBoard { get; private set; }
 
     public bool IsPlaced => PlacedShip is not null;
+
+    /// <summary>Among the toys of its bath.</summary>
+    public int SortingOrder { get => Get<SortingGroup>()!.SortingOrder; set => Get<SortingGroup>()!.SortingOrder = value; }
 
     /// <summary>Those below it, wherever it is now.</summary>
     public IEnumerable<BattleshipCell> CellsBelow => Enumerable.Range(0, Size)
@@ -94,9 +99,10 @@ public sealed class BattleshipPlacementShip : Component
         else ResetPlacement();
     }
 
-    /// <summary>A finger is on it: it is as large as in the bath.</summary>
+    /// <summary>A finger is on it: it is as large as in the bath, and above the others.</summary>
     public void TakeUp()
     {
+        Tub.PutOnTop(this);
         Transform.LocalScale = Vector3.One;
         Figure.Squash();
     }
@@ -126,7 +132,23 @@ public sealed class BattleshipPlacementShip : Component
         PlaceShip();
     }
 
-    /// <summary>Chance has laid it there.</summary>
+    /// <summary>Goes there by itself, or to the nearest room along the row, or else along the column.</summary>
+    public void PlaceInCell(BattleshipCell cell)
+    {
+        var held = Tub.Round(KeepInside(FindRoomNear(cell.Position)));
+        IsInsideBoard = true;
+        if (Validate(held))
+        {
+            SetPlacedShip(Tub.Board.PlaceShip(ID, Size, Rotation, held + Tail), isAnimated: true);
+            return;
+        }
+
+        TakeUp();
+        Transform.Position = Tub.PlaceOf(held);
+        PlaceShip();
+    }
+
+    /// <summary>It lies there now, without a finger.</summary>
     public void SetPlacedShip(BattleshipShip ship, bool isAnimated)
     {
         PlacedShip = ship;
@@ -176,7 +198,7 @@ public sealed class BattleshipPlacementShip : Component
         Owner.Active = true;
         SetOpacity(1);
         Figure.Eyes.Mood = Mood.Ouch;
-        Figure.SortingOrder += 10;
+        SortingOrder += 10;
         Whirl.Active = true;
         var place = Transform.Position;
         var hole = Tub.PlaceOf(Vector2.Clamp(Tub.ToCells(Figure.Transform.Position), Vector2.One, new Vector2(Tub.Board.Columns - 2, Tub.Board.Rows - 2)));
@@ -194,7 +216,7 @@ public sealed class BattleshipPlacementShip : Component
         Transform.Position = place;
         Transform.Angle = 0;
         Transform.LocalScale = Vector3.One;
-        Figure.SortingOrder -= 10;
+        SortingOrder -= 10;
         Figure.Eyes.Mood = Mood.Asleep;
         SetOpacity(0.35f);
     }
@@ -212,9 +234,20 @@ public sealed class BattleshipPlacementShip : Component
         return Vector2.Clamp(held, -Vector2.Min(first, last), corner - Vector2.Max(first, last));
     }
 
+    private Vector2Int FindRoomNear(Vector2Int held)
+    {
+        var reach = new Vector2Int(Direction.X == 0 ? 1 : Size, Direction.Y == 0 ? 1 : Size);
+        var ways = new[] { Vector2Int.Right, Vector2Int.Left, Vector2Int.Up, Vector2Int.Down };
+        var places = ways.SelectMany(way => Enumerable.Range(1, ((way.X == 0 ? reach.Y : reach.X) + 1) / 2), (way, steps) => held + way * steps);
+        return places.Prepend(held).FirstOrDefault(Validate, held);
+    }
+
+    /// <summary>It may lie there, held by that cell.</summary>
+    private bool Validate(Vector2Int held) => Tub.Board.ValidateShip(Size, Rotation, held + Tail);
+
     private bool ShowLegality(Vector2Int held)
     {
-        var isLegal = !IsInsideBoard || Tub.Board.ValidateShip(Size, Rotation, held + Tail);
+        var isLegal = !IsInsideBoard || Validate(held);
         SetOpacity(isLegal ? 1 : Translucent);
         return isLegal;
     }

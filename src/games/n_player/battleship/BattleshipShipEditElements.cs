@@ -1,0 +1,30 @@
+namespace Corvane.NPlayers.Battleship;
+
+/// <summary>The signs on a toy that is being hidden: it can be moved and, once it is in the bath, turned.</summary>
+public sealed class BattleshipShipEditElements : Component
+{
+    private static readonly Color OverlappingShipElementColor = Color.White.WithAlpha(0.25f);
+
+    public SceneObject _rotateElement { get; set; } = null!;
+
+    /// <summary>At both sides of the cell around which it turns.</summary>
+    public SpriteRenderer[] RotateArrows { get; set; } = [];
+
+    /// <summary>A point of the world is on an arrow.</summary>
+    public bool Covers(Vector3 place) =>
+        _rotateElement.ActiveInHierarchy && Array.Exists(RotateArrows, arrow => Vector3.Distance(arrow.Transform.Position, place) < 0.3f);
+
+    /// <summary>An arrow is faint where no part of the toy could lie.</summary>
+    public void Show(BattleshipPlacementShip toy)
+    {
+        Owner.Active = true;
+        _rotateElement.Active = toy.IsInsideBoard;
+        _rotateElement.Transform.LocalAngle = toy.Rotation;
+        foreach (var arrow in RotateArrows)
+        {
+            var cell = toy.Tub.CellAt(arrow.Transform.Position);
+            var isFree = cell is null || toy.Tub.Board.ValidatePosition(cell.Position, toy.PlacedShip);
+            arrow.Color = isFree ? Color.White : OverlappingShipElementColor;
+        }
+    }
+}
