@@ -53,10 +53,12 @@ public sealed class BattleshipPlacementShip : Component
     /// <summary>Among the toys of its bath.</summary>
     public int SortingOrder { get => Get<SortingGroup>()!.SortingOrder; set => Get<SortingGroup>()!.SortingOrder = value; }
 
+    /// <summary>The cell by which it is held, and around which it turns.</summary>
+    public Vector2Int HeldCell => PlacedShip?.Cells[(Size - 1) / 2].Position ?? Tub.Round(Tub.ToCells(Transform.Position));
+
     /// <summary>Those below it, wherever it is now.</summary>
-    public IEnumerable<BattleshipCell> CellsBelow => Enumerable.Range(0, Size)
-        .Select(i => Tub.Board[Tub.Round(Tub.ToCells(Transform.Position)) + Tail + Direction * i])
-        .OfType<BattleshipCell>();
+    public IEnumerable<BattleshipCell> CellsBelow =>
+        Enumerable.Range(0, Size).Select(i => Tub.Board[HeldCell + Tail + Direction * i]).OfType<BattleshipCell>();
 
     private Vector2Int Direction => BattleshipShip.DirectionOf(Rotation);
 
@@ -88,7 +90,7 @@ public sealed class BattleshipPlacementShip : Component
         IsInsideBoard |= Tub.CellAt(place) is not null;
         Transform.LocalScale = Vector3.One;
         Transform.Position = IsInsideBoard ? Tub.PlaceOf(KeepInside(Tub.ToCells(place))) : place;
-        ShowLegality(Tub.Round(Tub.ToCells(Transform.Position)));
+        ShowLegality(HeldCell);
     }
 
     /// <summary>It is let go. Where a part of it is over the bath, all of it goes in; else it waits again.</summary>
@@ -157,7 +159,7 @@ public sealed class BattleshipPlacementShip : Component
         SetRotation(ship.Rotation);
         SetOpacity(1);
         Transform.LocalScale = Vector3.One;
-        var place = Tub.PlaceOf(ship.Cells[(Size - 1) / 2].Position);
+        var place = Tub.PlaceOf(HeldCell);
         if (isAnimated) TarselTween.Muovi(Owner, place, AutoPlacementAnimationTime).SetCancellaTweenSimili();
         else Transform.Position = place;
     }

@@ -7,7 +7,7 @@ public sealed class BattleshipShipEditElements : Component
 
     public SceneObject _rotateElement { get; set; } = null!;
 
-    /// <summary>At both sides of the cell around which it turns.</summary>
+    /// <summary>At both sides of the cell around which it turns: the left one first, seen by the toy.</summary>
     public SpriteRenderer[] RotateArrows { get; set; } = [];
 
     /// <summary>A point of the world is on an arrow.</summary>
@@ -20,11 +20,11 @@ public sealed class BattleshipShipEditElements : Component
         Owner.Active = true;
         _rotateElement.Active = toy.IsInsideBoard;
         _rotateElement.Transform.LocalAngle = toy.Rotation;
-        foreach (var arrow in RotateArrows)
+        for (var i = 0; i < RotateArrows.Length; i++)
         {
-            var cell = toy.Tub.CellAt(arrow.Transform.Position);
-            var isFree = cell is null || toy.Tub.Board.ValidatePosition(cell.Position, toy.PlacedShip);
-            arrow.Color = isFree ? Color.White : OverlappingShipElementColor;
+            var cell = toy.HeldCell + BattleshipShip.DirectionOf((toy.Rotation + 90 + 180 * i) % 360);
+            var isFree = toy.Tub.Board[cell] is null || toy.Tub.Board.ValidatePosition(cell, toy.PlacedShip);
+            RotateArrows[i].Color = isFree ? Color.White : OverlappingShipElementColor;
         }
     }
 }
