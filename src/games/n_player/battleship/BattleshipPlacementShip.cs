@@ -134,7 +134,7 @@ public sealed class BattleshipPlacementShip : Component
         PlaceShip();
     }
 
-    /// <summary>Goes there by itself, or to the nearest room along the row, or else along the column.</summary>
+    /// <summary>Goes there by itself, or to where there is room beside.</summary>
     public void PlaceInCell(BattleshipCell cell)
     {
         var held = Tub.Round(KeepInside(FindRoomNear(cell.Position)));
@@ -236,12 +236,14 @@ public sealed class BattleshipPlacementShip : Component
         return Vector2.Clamp(held, -Vector2.Min(first, last), corner - Vector2.Max(first, last));
     }
 
+    /// <summary>Up to half its length along itself, and one cell aside.</summary>
     private Vector2Int FindRoomNear(Vector2Int held)
     {
-        var reach = new Vector2Int(Direction.X == 0 ? 1 : Size, Direction.Y == 0 ? 1 : Size);
         var ways = new[] { Vector2Int.Right, Vector2Int.Left, Vector2Int.Up, Vector2Int.Down };
-        var places = ways.SelectMany(way => Enumerable.Range(1, ((way.X == 0 ? reach.Y : reach.X) + 1) / 2), (way, steps) => held + way * steps);
+        var places = ways.SelectMany(way => Enumerable.Range(1, IsAlong(way) ? (Size + 1) / 2 : 1), (way, steps) => held + way * steps);
         return places.Prepend(held).FirstOrDefault(Validate, held);
+
+        bool IsAlong(Vector2Int way) => way.X == 0 == (Direction.X == 0);
     }
 
     /// <summary>It may lie there, held by that cell.</summary>

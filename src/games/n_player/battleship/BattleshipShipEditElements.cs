@@ -3,6 +3,8 @@ namespace Corvane.NPlayers.Battleship;
 /// <summary>The signs on a toy that is being hidden: it can be moved and, once it is in the bath, turned.</summary>
 public sealed class BattleshipShipEditElements : Component
 {
+    private const float ArrowRadius = 0.3f;
+
     private static readonly Color OverlappingShipElementColor = Color.White.WithAlpha(0.25f);
 
     public SceneObject _rotateElement { get; set; } = null!;
@@ -12,7 +14,7 @@ public sealed class BattleshipShipEditElements : Component
 
     /// <summary>A point of the world is on an arrow.</summary>
     public bool Covers(Vector3 place) =>
-        _rotateElement.ActiveInHierarchy && Array.Exists(RotateArrows, arrow => Vector3.Distance(arrow.Transform.Position, place) < 0.3f);
+        _rotateElement.ActiveInHierarchy && Array.Exists(RotateArrows, arrow => Vector3.Distance(arrow.Transform.Position, place) < ArrowRadius);
 
     /// <summary>An arrow is faint where no part of the toy could lie.</summary>
     public void Show(BattleshipPlacementShip toy)

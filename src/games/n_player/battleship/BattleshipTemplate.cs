@@ -172,7 +172,7 @@ internal static partial class BattleshipTemplate
             {
                 var place = TurnSignWay * Rotations.Direction(angle);
                 var arrow = elements._rotateElement.AddItem(place.X, place.Y);
-                arrow.Transform.Angle = angle - 90;
+                arrow.Transform.LocalAngle = angle - 90;
                 return arrow.AddPicture($"{Folder}/turn", order: 1);
             }
         });
