@@ -9,12 +9,13 @@ public sealed class CheckAlarm : Component
 
     internal AudioSource Sound { get; set; } = null!;
 
-    public void Warn(Vector3 king)
+    /// <param name="isMate">Another word says so.</param>
+    public void Warn(Vector3 king, bool isMate = false)
     {
         Transform.Position = king with { Z = -1 };
         Rings.Play();
         TarselTween.Audio(Sound, 0.5f, Fading);
-        SquareBoards.ShowWord(king, Check, Palette.Tangerine);
+        if (!isMate) SquareBoards.ShowWord(king, Check, Palette.Tangerine);
     }
 
     public void CalmDown()

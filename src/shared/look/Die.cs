@@ -16,8 +16,23 @@ public sealed class Die : Component
     /// <summary>How far it leaves the ground while it rolls.</summary>
     internal Vector3 Hop { get; set; }
 
+    /// <summary>Lies on its face until it is rolled.</summary>
+    internal SpriteRenderer Star { get; set; } = null!;
+
+    /// <summary>Red's, then blue's.</summary>
+    internal Sprite[] Stars { get; set; } = [];
+
+    /// <summary>A star in the side's colour says whose turn it is to roll it.</summary>
+    public void WaitFor(Side side)
+    {
+        Show(6);
+        Star.Sprite = Stars[(int)side];
+        Star.Owner.Active = true;
+    }
+
     public void Show(int value)
     {
+        Star.Owner.Active = false;
         Value = value;
         Transform.LocalAngles = Faces[value - 1];
     }
@@ -29,6 +44,7 @@ public sealed class Die : Component
     public IEnumerator Roll(int value, float seconds)
     {
         Value = value;
+        Star.Owner.Active = false;
         Jump(1, seconds);
         var start = Transform.LocalAngles;
         var end = Faces[value - 1] + 360 * new Vector3(DrawTurns(), DrawTurns(), DrawTurns());

@@ -81,6 +81,57 @@ public sealed class BattleshipTests
         Assert.All(bath.Toys, toy => Assert.True(toy.IsPlaced || toy.IsInsideBoard || toy == bath.Toys[2]));
     }
 
+    /// <summary>A finger gets hold of what is seen there.</summary>
+    [Fact]
+    public void TheToyThatWasMovedLastLiesOnTop()
+    {
+        var (octopus, boat) = BeginHiding().Tubs[0].Toys is [var first, _, var last] ? (first, last) : default;
+        DragTo(boat, new Vector2Int(2, 2));
+        DragTo(octopus, new Vector2Int(2, 2));
+        Assert.True(octopus.SortingOrder > boat.SortingOrder);
+        DragTo(boat, new Vector2Int(2, 5));
+        Assert.Equal(new Vector2Int(1, 5), octopus.PlacedShip!.Cells[0].Position);
+        Assert.Equal(new Vector2Int(2, 2), boat.PlacedShip!.Cells[0].Position);
+    }
+
+    [Fact]
+    public void AnArrowIsFaintWhereTheToyHasNoRoomToTurn()
+    {
+        var toys = BeginHiding().Tubs[0].Toys;
+        DragTo(toys[1], new Vector2Int(2, 2));
+        Assert.Equal([1, 1], Strengths());
+        DragTo(toys[2], new Vector2Int(2, 4));
+        Assert.True(toys[2].IsPlaced);
+        Assert.True(Strengths() is [< 0.5f, 1]);
+
+        // A tap on the other one turns the toy.
+        Tap(toys[1].EditElements.RotateArrows[1].Transform.Position);
+        Assert.Equal(90, toys[1].Rotation);
+
+        float[] Strengths() => [.. toys[1].EditElements.RotateArrows.Select(arrow => arrow.Color.A)];
+    }
+
+    /// <summary>The largest comes first. One that has no room goes to the next row.</summary>
+    [Fact]
+    public void ATapOnFoamMayLayTheNextToy()
+    {
+        var game = BeginHiding();
+        game._placeByTap = true;
+        var bath = game.Tubs[0];
+        TapCell(6, 0);
+        Assert.Equal([3, 4, 5, 6], bath.Toys[0].PlacedShip!.Cells.Select(cell => cell.Position.X));
+        TapCell(2, 0);
+        Assert.False(bath.Toys[1].IsInsideBoard);
+        TapCell(1, 0);
+        Assert.Equal([new(0, 1), new(1, 1), new(2, 1)], bath.Toys[1].PlacedShip!.Cells.Select(cell => cell.Position));
+
+        void TapCell(int x, int y)
+        {
+            Tap(bath.PlaceOf(new Vector2(x, y)));
+            Play(0.3f);
+        }
+    }
+
     /// <summary>Its face is over the bath; the cell by which it is held isn't.</summary>
     [Fact]
     public void AToyThatReachesTheBathGoesInWholly()

@@ -11,7 +11,9 @@ public class AlphaBeta2Tests
     public void ItFindsAMateInTwo(string position)
     {
         var board = new Board(new BoardState(position));
-        Assert.True(board.MakeMove(search.IDASParallel(board, handicap: 0).Move));
+        var found = search.IDASParallel(board, handicap: 0);
+        Assert.Equal(found, new AlphaBeta2().IterativeDeepening(board, found.Depth));
+        Assert.True(board.MakeMove(found.Move));
         var before = board.GetBoardState();
         foreach (var reply in FindMoves(board))
         {
@@ -31,6 +33,22 @@ public class AlphaBeta2Tests
         var score = search.IDASParallel(board, handicap).Score;
         Assert.Equal(expected, score > 700 ? "wins a rook" : score < -200 ? "loses the queen" : $"{score}");
     }
+
+    /// <summary>The pawn is defended by another one: who looks at one capture only thinks that it's won.</summary>
+    [Theory]
+    [InlineData("4k3/2p5/3p4/8/8/8/8/3QK3 w - -", false)]
+    [InlineData("4k3/8/3p4/8/8/8/8/3QK3 w - -", true)]
+    public void ItFollowsAnExchangeToItsEnd(string position, bool winsThePawn)
+    {
+        var board = new Board(new BoardState(position));
+        var stand = Evaluation2.EvaluateFromPerspectiveOf(board, board.sideToMove);
+        var score = new BranchSearch(board, depth: 0, new TranspositionTable()).Quiescence(-BranchSearch.Infinity, BranchSearch.Infinity);
+        Assert.Equal(winsThePawn, score > stand);
+    }
+
+    [Fact]
+    public void WithoutAMoveAllIsLost() =>
+        Assert.Equal(-BranchSearch.Infinity, search.RootAlphaBetaTT(new Board(new BoardState("7k/5Q2/6K1/8/8/8/8/8 b - -")), depth: 2).Score);
 
     private static List<ushort> FindMoves(Board board)
     {

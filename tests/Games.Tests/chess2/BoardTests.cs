@@ -25,6 +25,27 @@ public class BoardTests
     public void EqualPositionsHaveEqualHashes(string moves, string others, bool areEqual) =>
         Assert.Equal(areEqual, Play(moves).ZobristHash == Play(others).ZobristHash);
 
+    [Theory]
+    [InlineData("", Start + " 0 1")]
+    [InlineData("e2e4", "rnbqkbnr/pppppppp/8/8/4P3/8/PPPP1PPP/RNBQKBNR b KQkq e3 0 1")]
+    [InlineData("e2e3 g8f6 e1e2 h8g8", "rnbqkbr1/pppppppp/5n2/8/8/4P3/PPPPKPPP/RNBQ1BNR w q - 3 1")]
+    public void APositionIsWrittenAsItIsRead(string moves, string text)
+    {
+        var board = Play(moves);
+        Assert.Equal(text, board.ToString());
+        Assert.Equal(board.ZobristHash, new Board(new BoardState(text)).ZobristHash);
+    }
+
+    [Fact]
+    public void AWrittenMoveMayPromoteToAnyPiece()
+    {
+        var move = new Move(Side.Black, "e2e1n");
+        Assert.Equal(new Move(Side.Black, Square.FromName("e2"), Square.FromName("e1"), Piece.BlackKnight), move);
+        Assert.Equal(("e2e1", 12 * 256 + 4), (move.ToString(), move.HashKey));
+        Assert.False(new Move(Side.White, "e2e4").IsPawnPromotion);
+        Assert.Throws<ArgumentException>(() => new Move(Side.White, "e7e8k"));
+    }
+
     [Fact]
     public void AMoveThatLeavesTheKingAttackedChangesNothing()
     {

@@ -23,7 +23,7 @@ internal sealed class BackgammonPerson(Seat seat) : Person(seat)
         var lineup = Match._board.GetLineup(Side);
         var play = Best(lineup.GetPlays(Match._dices.Left), play => ValueOf(lineup, play));
         if (!Match.OpenGoals.Any(goal => goal.Play!.Origin == play.Origin)) Tap(Pixel(Match._board.SpotOf(Side, play.Origin).GetTop(Side)!));
-        Tap(Pixel(Match._board.SpotOf(Side, play.Destiny)));
+        Tap(Pixel(Match._board.SpotOf(Side, play.Destiny).NextPlace.ToVector2()));
     }
 
     private float ValueOf(Lineup before, BackgammonPlayData play)

@@ -4,7 +4,7 @@ using Corvane.NPlayers.Battleship;
 [Plays("11_BATTLESHIP", FilmEnd = 50)]
 internal sealed class BattleshipPerson(Seat seat) : Person(seat)
 {
-    public override bool CanAct => Match.GetChoices(Side, isHolding: false).Any();
+    public override bool CanAct => Match.GetChoices(Side).Any();
 
     protected override float Thinking => Match.PlaceMode ? 0.3f : 0.8f;
 

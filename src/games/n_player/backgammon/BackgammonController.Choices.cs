@@ -172,10 +172,16 @@ public sealed partial class BackgammonController
     {
         chosen = piece == chosen ? null : piece;
         choiceTime = Clock.Now;
-        foreach (var other in Movable) other.Offer(chosen is null || chosen == other);
+        Mark(chosen);
         if (chosen is not null) ChoiceSound.Play(randomPitch: 0.04f);
         ShowGoals(chosen is null ? [] : plays.Where(play => _board.SpotOf(Turn, play.Origin) == chosen.Spot));
         if (decision is null) ShowButton(_undoButton, CanTakeBack);
+    }
+
+    /// <summary>The others stay lit: they can still be chosen instead.</summary>
+    private void Mark(BackgammonPiece? piece)
+    {
+        foreach (var other in Movable) other.Mark.Active = other == piece;
     }
 
     private void TakeBack()

@@ -101,7 +101,7 @@ public sealed partial class BackgammonController : LevelController
     {
         yield return dealing;
         yield return Wait.Seconds(PauseBeforeTurn);
-        _dices.Prepare(Turn == Side.Red ? RedDicePlace : BlueDicePlace);
+        _dices.Prepare(Turn, Turn == Side.Red ? RedDicePlace : BlueDicePlace);
         if (!Turn.IsComputer) yield return AwaitRoll();
         yield return _dices.Roll(Randomness.Range(1, 7), Randomness.Range(1, 7), -Turn.Forward, RollTime);
         _playsMadeThisTurn.Clear();
@@ -131,16 +131,17 @@ public sealed partial class BackgammonController : LevelController
     {
         plays.AddRange(possible);
         var play = BackgammonCPU.SelectPlay(_board.GetLineup(Turn), _dices.Left, difficultySetting, difficultyCalculated)!;
+        foreach (var piece in Movable) piece.Offer(true);
         if (!IsOnCamel)
         {
-            foreach (var piece in Movable) piece.Offer(true);
             yield return Wait.Seconds(ComputerPause);
             ChoiceSound.Play(randomPitch: 0.04f);
         }
 
-        foreach (var piece in Movable) piece.Offer(piece.Spot == _board.SpotOf(Turn, play.Origin));
+        Mark(_board.SpotOf(Turn, play.Origin).GetTop(Turn));
         ShowGoals([play]);
         yield return Wait.Seconds(ComputerPause);
+        Mark(null);
         foreach (var piece in Movable) piece.Offer(false);
         ShowGoals([]);
         plays.Clear();

@@ -31,12 +31,16 @@ public sealed class BackgammonDices : Component
     /// <summary>Values still to be played.</summary>
     public IReadOnlyList<int> Left { get; private set; } = [];
 
-    /// <summary>The pair waits to be rolled.</summary>
-    public void Prepare(Vector3 middle)
+    /// <summary>The pair waits for a side to roll it.</summary>
+    public void Prepare(Side side, Vector3 middle)
     {
         Clear();
         Transform.Position = middle;
-        for (var i = 0; i < Pair; i++) Show(i, 1, Places[i]);
+        for (var i = 0; i < Pair; i++)
+        {
+            Show(i, 1, Places[i]);
+            Dice[i].WaitFor(side);
+        }
     }
 
     public void Clear()

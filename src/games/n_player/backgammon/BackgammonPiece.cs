@@ -34,6 +34,9 @@ public sealed class BackgammonPiece : Component
     public SceneObject Glow { get; set; } = null!;
     public Transform Arrow { get; set; } = null!;
 
+    /// <summary>Around the one that is chosen.</summary>
+    public SceneObject Mark { get; set; } = null!;
+
     /// <summary>Below the eyes, so that a glove there doesn't cover them.</summary>
     public SceneObject Hold { get; set; } = null!;
 

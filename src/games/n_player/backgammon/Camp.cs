@@ -144,6 +144,10 @@ internal sealed class Camp
             piece.Arrow = piece.Glow.AddPoint(0, 0);
             piece.Arrow.Owner.AddPicture($"{Folder}/arrow", -1);
             piece.Glow.Active = false;
+            piece.Mark = piece.Figure.Owner.AddItem(0, 0);
+            piece.Mark.Transform.LocalScale = new Vector3(1.16f);
+            piece.Mark.AddPicture($"{Folder}/glow-{side.Name}", -2).Color = Palette.Ink;
+            piece.Mark.Active = false;
             piece.Cap = piece.Figure.Owner.AddItem(0, 0);
             piece.Cap.AddPicture($"{Folder}/cap-{side.Name}", 1);
             piece.Hold = item.AddItem(0.12f, -0.12f);

@@ -25,9 +25,13 @@ public sealed class BattleshipBoard(int columns, int rows, bool gapBetweenShips)
         place.X >= 0 && place.X < Columns && place.Y >= 0 && place.Y < Rows ? AllCells[place.X * Rows + place.Y] : null;
 
     /// <summary>A part of a toy may lie there.</summary>
-    public bool ValidatePosition(Vector2Int place) =>
-        this[place] is { IsEmpty: true }
-        && (!GapBetweenShips || Directions.All(direction => this[place + direction] is not { IsEmpty: false }));
+    /// <param name="itself">Where that toy lies now, which doesn't count.</param>
+    public bool ValidatePosition(Vector2Int place, BattleshipShip? itself = null)
+    {
+        return this[place] is not null && !IsTaken(place) && (!GapBetweenShips || !Directions.Any(way => IsTaken(place + way)));
+
+        bool IsTaken(Vector2Int cell) => this[cell]?.Ship is { } ship && ship != itself;
+    }
 
     /// <param name="anchor">The toy's tail.</param>
     public bool ValidateShip(int size, int rotation, Vector2Int anchor) =>

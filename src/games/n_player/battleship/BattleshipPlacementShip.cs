@@ -33,6 +33,8 @@ public sealed class BattleshipPlacementShip : Component
 
     public Figure Figure { get; set; } = null!;
 
+    public BattleshipShipEditElements EditElements { get; set; } = null!;
+
     /// <summary>It rocks as long as it waits to be laid.</summary>
     public Rotazione Rocking { get; set; } = null!;
 
@@ -48,10 +50,15 @@ public sealed class BattleshipPlacementShip : Component
 
     public bool IsPlaced => PlacedShip is not null;
 
+    /// <summary>Among the toys of its bath.</summary>
+    public int SortingOrder { get => Get<SortingGroup>()!.SortingOrder; set => Get<SortingGroup>()!.SortingOrder = value; }
+
+    /// <summary>The cell by which it is held, and around which it turns.</summary>
+    public Vector2Int HeldCell => PlacedShip?.Cells[(Size - 1) / 2].Position ?? Tub.Round(Tub.ToCells(Transform.Position));
+
     /// <summary>Those below it, wherever it is now.</summary>
-    public IEnumerable<BattleshipCell> CellsBelow => Enumerable.Range(0, Size)
-        .Select(i => Tub.Board[Tub.Round(Tub.ToCells(Transform.Position)) + Tail + Direction * i])
-        .OfType<BattleshipCell>();
+    public IEnumerable<BattleshipCell> CellsBelow =>
+        Enumerable.Range(0, Size).Select(i => Tub.Board[HeldCell + Tail + Direction * i]).OfType<BattleshipCell>();
 
     private Vector2Int Direction => BattleshipShip.DirectionOf(Rotation);
 
@@ -83,7 +90,7 @@ public sealed class BattleshipPlacementShip : Component
         IsInsideBoard |= Tub.CellAt(place) is not null;
         Transform.LocalScale = Vector3.One;
         Transform.Position = IsInsideBoard ? Tub.PlaceOf(KeepInside(Tub.ToCells(place))) : place;
-        ShowLegality(Tub.Round(Tub.ToCells(Transform.Position)));
+        ShowLegality(HeldCell);
     }
 
     /// <summary>It is let go. Where a part of it is over the bath, all of it goes in; else it waits again.</summary>
@@ -94,9 +101,10 @@ public sealed class BattleshipPlacementShip : Component
         else ResetPlacement();
     }
 
-    /// <summary>A finger is on it: it is as large as in the bath.</summary>
+    /// <summary>A finger is on it: it is as large as in the bath, and above the others.</summary>
     public void TakeUp()
     {
+        Tub.PutOnTop(this);
         Transform.LocalScale = Vector3.One;
         Figure.Squash();
     }
@@ -126,7 +134,23 @@ public sealed class BattleshipPlacementShip : Component
         PlaceShip();
     }
 
-    /// <summary>Chance has laid it there.</summary>
+    /// <summary>Goes there by itself, or to where there is room beside.</summary>
+    public void PlaceInCell(BattleshipCell cell)
+    {
+        var held = Tub.Round(KeepInside(FindRoomNear(cell.Position)));
+        IsInsideBoard = true;
+        if (Validate(held))
+        {
+            SetPlacedShip(Tub.Board.PlaceShip(ID, Size, Rotation, held + Tail), isAnimated: true);
+            return;
+        }
+
+        TakeUp();
+        Transform.Position = Tub.PlaceOf(held);
+        PlaceShip();
+    }
+
+    /// <summary>It lies there now, without a finger.</summary>
     public void SetPlacedShip(BattleshipShip ship, bool isAnimated)
     {
         PlacedShip = ship;
@@ -135,7 +159,7 @@ public sealed class BattleshipPlacementShip : Component
         SetRotation(ship.Rotation);
         SetOpacity(1);
         Transform.LocalScale = Vector3.One;
-        var place = Tub.PlaceOf(ship.Cells[(Size - 1) / 2].Position);
+        var place = Tub.PlaceOf(HeldCell);
         if (isAnimated) TarselTween.Muovi(Owner, place, AutoPlacementAnimationTime).SetCancellaTweenSimili();
         else Transform.Position = place;
     }
@@ -176,7 +200,7 @@ public sealed class BattleshipPlacementShip : Component
         Owner.Active = true;
         SetOpacity(1);
         Figure.Eyes.Mood = Mood.Ouch;
-        Figure.SortingOrder += 10;
+        SortingOrder += 10;
         Whirl.Active = true;
         var place = Transform.Position;
         var hole = Tub.PlaceOf(Vector2.Clamp(Tub.ToCells(Figure.Transform.Position), Vector2.One, new Vector2(Tub.Board.Columns - 2, Tub.Board.Rows - 2)));
@@ -194,7 +218,7 @@ public sealed class BattleshipPlacementShip : Component
         Transform.Position = place;
         Transform.Angle = 0;
         Transform.LocalScale = Vector3.One;
-        Figure.SortingOrder -= 10;
+        SortingOrder -= 10;
         Figure.Eyes.Mood = Mood.Asleep;
         SetOpacity(0.35f);
     }
@@ -212,9 +236,22 @@ public sealed class BattleshipPlacementShip : Component
         return Vector2.Clamp(held, -Vector2.Min(first, last), corner - Vector2.Max(first, last));
     }
 
+    /// <summary>Up to half its length along itself, and one cell aside.</summary>
+    private Vector2Int FindRoomNear(Vector2Int held)
+    {
+        var ways = new[] { Vector2Int.Right, Vector2Int.Left, Vector2Int.Up, Vector2Int.Down };
+        var places = ways.SelectMany(way => Enumerable.Range(1, IsAlong(way) ? (Size + 1) / 2 : 1), (way, steps) => held + way * steps);
+        return places.Prepend(held).FirstOrDefault(Validate, held);
+
+        bool IsAlong(Vector2Int way) => way.X == 0 == (Direction.X == 0);
+    }
+
+    /// <summary>It may lie there, held by that cell.</summary>
+    private bool Validate(Vector2Int held) => Tub.Board.ValidateShip(Size, Rotation, held + Tail);
+
     private bool ShowLegality(Vector2Int held)
     {
-        var isLegal = !IsInsideBoard || Tub.Board.ValidateShip(Size, Rotation, held + Tail);
+        var isLegal = !IsInsideBoard || Validate(held);
         SetOpacity(isLegal ? 1 : Translucent);
         return isLegal;
     }

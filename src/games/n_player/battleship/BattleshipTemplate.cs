@@ -14,12 +14,15 @@ internal static partial class BattleshipTemplate
 
     private const float TubThickness = 0.09f;
 
+    /// <summary>From the cell around which a toy turns.</summary>
+    private const float TurnSignWay = 0.56f;
+
     private const int TubOrder = -5;
     private const int FoamOrder = 0;
     private const int MarkOrder = 2;
     private const int IconOrder = 3;
     private const int ToyOrder = 5;
-    private const int VictimOrder = 7;
+    private const int VictimOrder = 8;
     private const int CrosshairOrder = 10;
     private const int ShadeOrder = 20;
     private const int CanonOrder = 25;
@@ -100,7 +103,7 @@ internal static partial class BattleshipTemplate
             {
                 hand.Side = side;
                 hand.Target = game.PlacementPanels[(int)side]._randomButton.Owner;
-                hand.Choices = () => game.GetChoices(side, hand.IsTouching);
+                hand.Choices = () => game.GetChoices(side, hand.IsTouching, hand.Choice);
             });
         }
     }
@@ -146,10 +149,32 @@ internal static partial class BattleshipTemplate
             toy.Tub = tub;
             toy.Whirl = whirl;
             toy.Pictures = [.. new[] { 0, 90, 180, 270 }.Select(angle => item.LoadPicture($"{Folder}/{picture}-{angle}"))];
-            toy.Figure = item.AddFigure($"{Folder}/{picture}-0", ToyOrder, face: Vector2.Zero, faceSize: 0.6f);
+            item.Add<SortingGroup>(group => group.SortingOrder = ToyOrder + id);
+            toy.Figure = item.AddFigure($"{Folder}/{picture}-0", order: 0, face: Vector2.Zero, faceSize: 0.6f);
             toy.Figure.Eyes.Head = null;
+            toy.Figure.Eyes.Owner.Add<StaysUpright>();
             toy.Figure.Owner.Add<SpriteGroup>();
+            toy.EditElements = AddEditElements(item);
             toy.Rocking = toy.Figure.Owner.Add<Rotazione>(rocking => (rocking.curva, rocking.velocita) = (Rocking, 0.7f));
+        });
+    }
+
+    private static BattleshipShipEditElements AddEditElements(SceneObject toy)
+    {
+        var signs = new SceneObject("Signs", toy) { Active = false };
+        signs.AddPicture($"{Folder}/move", order: 1);
+        return signs.Add<BattleshipShipEditElements>(elements =>
+        {
+            elements._rotateElement = new SceneObject("Turn", signs);
+            elements.RotateArrows = [AddArrow(90), AddArrow(270)];
+
+            SpriteRenderer AddArrow(float angle)
+            {
+                var place = TurnSignWay * Rotations.Direction(angle);
+                var arrow = elements._rotateElement.AddItem(place.X, place.Y);
+                arrow.Transform.LocalAngle = angle - 90;
+                return arrow.AddPicture($"{Folder}/turn", order: 1);
+            }
         });
     }
 

@@ -22,6 +22,9 @@ public sealed partial class ControllerBattleship
 
     public float _delayBetweenShipsAppearing { get; set; }
 
+    /// <summary>A tap on foam lays the next toy there.</summary>
+    public bool _placeByTap { get; set; }
+
     /// <summary>Between two toys that are laid at random.</summary>
     public float _autoPlacementTimeBetweenShips { get; set; } = 0.1f;
 
@@ -58,9 +61,9 @@ public sealed partial class ControllerBattleship
 
         if (holder is not null && Touches.activeTouches.Contains(holder)) return;
 
-        // One that lies on another comes first.
         holder = touch;
-        held = OwnTub.Toys.Where(toy => toy.Covers(touch.posizioneWorld)).MinBy(toy => toy.IsPlaced);
+        held = OwnTub.Toys.Where(toy => toy.Covers(touch.posizioneWorld)).MaxBy(toy => toy.SortingOrder)
+            ?? OwnTub.Toys.Where(toy => toy.EditElements.Covers(touch.posizioneWorld)).MaxBy(toy => toy.SortingOrder);
         if (held is null) return;
         grip = held.Transform.Position - touch.posizioneWorld;
         held.TakeUp();
@@ -76,6 +79,7 @@ public sealed partial class ControllerBattleship
         if (!Holds(touch)) return;
         held.Drag(touch.posizioneWorld + grip);
         OwnTub.ShowFreeCells();
+        held.EditElements._rotateElement.Active = false;
     }
 
     public void OnEndDrag(Tocco touch)
@@ -89,7 +93,13 @@ public sealed partial class ControllerBattleship
     /// <summary>Turns the toy that was touched. One that still waits beside the bath lies down again.</summary>
     public void OnTap(Tocco touch)
     {
-        if (!canTap || !Holds(touch)) return;
+        if (!canTap || !PlaceMode) return;
+        if (!Holds(touch))
+        {
+            if (_placeByTap && OwnTub.CellAt(touch.posizioneWorld) is { } cell) PlaceInCell(cell);
+            return;
+        }
+
         if (!held.IsInsideBoard)
         {
             held.ResetPlacement();
@@ -114,8 +124,7 @@ public sealed partial class ControllerBattleship
         if (!PlaceMode || !OwnTub.IsComplete) return;
         canTap = false;
         Panel.StopTimer();
-        OwnTub.ResetCellsColor();
-        foreach (var toy in OwnTub.Toys) toy.Owner.Active = false;
+        OwnTub.HideToys();
         if (Array.TrueForAll(Tubs, tub => tub.IsComplete))
         {
             BeginBattle();
@@ -129,10 +138,24 @@ public sealed partial class ControllerBattleship
     [MemberNotNullWhen(true, nameof(held))]
     private bool Holds(Tocco touch) => PlaceMode && touch == holder && held is not null;
 
-    private IEnumerable<SceneObject> GetPlacingChoices(bool isHolding)
+    private IEnumerable<SceneObject> GetPlacingChoices(bool isHolding, SceneObject? from)
     {
         if (!canTap) return Panel.Buttons;
-        return isHolding ? OwnTub.Board.AllCells.Select(OwnTub.ObjectOf) : Panel.Buttons.Concat(OwnTub.Toys.Select(toy => toy.Owner));
+        if (isHolding) return OwnTub.Board.AllCells.Select(OwnTub.ObjectOf);
+        var toys = OwnTub.Toys.Select(toy => toy.Owner);
+        if (_placeByTap) toys = toys.Concat(OwnTub.Board.AllCells.Where(cell => cell.IsEmpty).Select(OwnTub.ObjectOf));
+
+        // From the bath, the way to the buttons leads past the toys that still wait.
+        var isInBath = from?.Get<BattleshipPlacementShip>() is { IsInsideBoard: true };
+        return isInBath && Array.Exists(OwnTub.Toys, toy => !toy.IsInsideBoard) ? toys : Panel.Buttons.Concat(toys);
+    }
+
+    private void PlaceInCell(BattleshipCell cell)
+    {
+        if (!OwnTub.Board.ValidatePosition(cell.Position) || Array.Find(OwnTub.Toys, toy => !toy.IsPlaced) is not { } toy) return;
+        Audio.PlaceShip.Play(randomPitch: 0.04f);
+        toy.PlaceInCell(cell);
+        PlaceEmptyShips();
     }
 
     private void SetupPlacingBoard()

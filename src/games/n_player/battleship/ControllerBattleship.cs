@@ -57,10 +57,11 @@ public sealed partial class ControllerBattleship : LevelController
 
     /// <summary>What a side can touch now.</summary>
     /// <param name="isHolding">It holds a toy.</param>
-    public IEnumerable<SceneObject> GetChoices(Side side, bool isHolding)
+    /// <param name="from">What its glove is on.</param>
+    public IEnumerable<SceneObject> GetChoices(Side side, bool isHolding = false, SceneObject? from = null)
     {
         if (_currentPlayer.Side != side || IsComputersTurn || gameWon) return [];
-        if (PlaceMode) return GetPlacingChoices(isHolding);
+        if (PlaceMode) return GetPlacingChoices(isHolding, from);
         return canTap ? Target.Board.AllCells.Where(cell => !cell.HasBeenHit).Select(Target.ObjectOf) : [];
     }
 

@@ -63,11 +63,23 @@ public sealed class Tub : Component
         {
             tiles[cell].Color = Board.ValidatePosition(cell.Position) ? Palette.Leaf.Light : Palette.Red.Light;
         }
+
+        foreach (var toy in Toys) toy.EditElements.Show(toy);
     }
 
-    public void ResetCellsColor()
+    /// <summary>All toys are hidden: nothing tells where.</summary>
+    public void HideToys()
     {
         foreach (var tile in tiles.Values) tile.Color = Color.White;
+        foreach (var toy in Toys) toy.Owner.Active = toy.EditElements.Owner.Active = false;
+    }
+
+    /// <summary>For the eye and for the finger.</summary>
+    public void PutOnTop(BattleshipPlacementShip toy)
+    {
+        var above = Toys.Where(other => other.SortingOrder > toy.SortingOrder).ToList();
+        toy.SortingOrder += above.Count;
+        foreach (var other in above) other.SortingOrder--;
     }
 
     /// <summary>A wave runs through the foam that can be fired at.</summary>

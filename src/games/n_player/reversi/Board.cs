@@ -1,7 +1,7 @@
 namespace Corvane.NPlayers.Reversi;
 
 /// <summary>What lies where, without a scene and without turns.</summary>
-public sealed class Board
+public sealed partial class Board
 {
     public const int Size = 8;
 
@@ -12,8 +12,6 @@ public sealed class Board
     /// <summary>Row by row, which is the order in which discs turn.</summary>
     private static readonly Position[] Directions =
         [new(-1, -1), new(-1, 0), new(-1, 1), new(0, -1), new(0, 1), new(1, -1), new(1, 0), new(1, 1)];
-
-    private static readonly Position[] Squares = [.. Enumerable.Range(0, Size * Size).Select(number => new Position(number / Size, number % Size))];
 
     private readonly ReversiPlayer[] discs;
 
@@ -26,6 +24,13 @@ public sealed class Board
 
     private Board(ReversiPlayer[] discs) => this.discs = discs;
 
+    /// <summary>Row by row.</summary>
+    public static IReadOnlyList<Position> Squares { get; } =
+        [.. Enumerable.Range(0, Size * Size).Select(number => new Position(number / Size, number % Size))];
+
+    /// <summary>Nobody can move any more.</summary>
+    public bool IsGameOver => !HaveValidMoves(ReversiPlayer.Black) && !HaveValidMoves(ReversiPlayer.White);
+
     public ReversiPlayer this[Position place]
     {
         get => discs[place.Row * Size + place.Col];
@@ -36,16 +41,7 @@ public sealed class Board
 
     public IEnumerable<Position> OccupiedPositions() => Squares.Where(square => this[square] != ReversiPlayer.None);
 
-    public List<Position> GetValidMoves(ReversiPlayer player)
-    {
-        var moves = new List<Position>();
-        foreach (var square in Squares)
-        {
-            if (this[square] == ReversiPlayer.None && Outflanks(square, player)) moves.Add(square);
-        }
-
-        return moves;
-    }
+    public List<Position> GetValidMoves(ReversiPlayer player) => [.. Squares.Where(square => IsValidMove(square, player))];
 
     /// <summary>The discs that a move there turns: one direction after the other, the nearest first.</summary>
     public List<Position> Outflanked(Position place, ReversiPlayer player)
@@ -89,6 +85,10 @@ public sealed class Board
 
         return anyFlankers ? CornerWeight * corners + FlankerWeight * flankers - frontier : DiscWeight * discs;
     }
+
+    private bool HaveValidMoves(ReversiPlayer player) => Squares.Any(square => IsValidMove(square, player));
+
+    private bool IsValidMove(Position square, ReversiPlayer player) => this[square] == ReversiPlayer.None && Outflanks(square, player);
 
     private bool IsFrontier(Position square) =>
         Array.Exists(Directions, direction => (square + direction) is { IsInsideBoard: true } near && this[near] == ReversiPlayer.None);

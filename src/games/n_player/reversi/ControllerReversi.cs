@@ -17,8 +17,6 @@ public sealed class ControllerReversi : LevelController
     private readonly GameState _gameState = new();
     private readonly Dictionary<Position, Disc> _discs = [];
     private ReversiPlayer red = ReversiPlayer.Black;
-    private Position? pointed;
-    private SceneObject? chosen;
 
     public Camera _camera { get; set; } = null!;
 
@@ -27,8 +25,10 @@ public sealed class ControllerReversi : LevelController
     /// <summary>A mark for each square, shown where one may play.</summary>
     public Dictionary<Position, SceneObject> Hints { get; set; } = [];
 
+    public BotType _botType { get; set; } = BotType.Negamax;
+
     /// <summary>By difficulty, from easy to hard.</summary>
-    public ReversiBot[] Bots { get; set; } = [];
+    public BotStrength[] BotStrengths { get; set; } = [];
 
     public AudioClip _spawnSound { get; set; } = null!;
 
@@ -41,9 +41,6 @@ public sealed class ControllerReversi : LevelController
     public int LongRow { get; set; }
 
     public AudioClip LongRowSound { get; set; } = null!;
-
-    /// <summary>The keys of both sides, which hop between the places where one may play.</summary>
-    public List<HopKeys> Keys { get; set; } = [];
 
     public GameState State => _gameState;
 
@@ -59,30 +56,11 @@ public sealed class ControllerReversi : LevelController
         if (Choices.Contains(place)) Run(Play(place));
     }
 
-    /// <summary>The discs that a move there would turn look nervous.</summary>
-    public void Point(Position? place)
-    {
-        if (place == pointed) return;
-        foreach (var disc in _discs.Values) disc.Worry(false);
-        pointed = place;
-        if (place is not { } square || !Choices.Contains(square)) return;
-        foreach (var turned in _gameState.Board.Outflanked(square, _gameState.CurrentPlayer)) _discs[turned].Worry(true);
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
         Run(StartGame());
-    }
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        var choice = Keys.Find(hand => hand.Choice is not null)?.Choice;
-        if (choice == chosen) return;
-        chosen = choice;
-        Point(choice is null ? null : Hints.First(hint => hint.Value == choice).Key);
     }
 
     protected override void Initialize()
@@ -129,15 +107,14 @@ public sealed class ControllerReversi : LevelController
     private IEnumerator BotMove()
     {
         var (board, side) = (_gameState.Board, _gameState.CurrentPlayer);
-        var bot = difficultySetting.Pick(Bots[0], Bots[1], Bots[2]);
-        var thought = new Thought<Position>(_ => bot.ChooseMove(board, side));
+        var strength = difficultySetting.Pick(BotStrengths[0], BotStrengths[1], BotStrengths[2]);
+        var thought = new Thought<Position>(_ => AIManager.ChooseMove(_botType, strength, board, side));
         yield return thought;
         yield return Play(thought.Result);
     }
 
     private IEnumerator Play(Position place)
     {
-        Point(null);
         canTap = false;
         ShowLegalMoves();
         var mover = _gameState.CurrentPlayer;

@@ -34,9 +34,6 @@ public sealed class Disc : Component
         foreach (var face in Faces) face.Eyes.Target = newcomer;
     }
 
-    /// <summary>It may be next.</summary>
-    public void Worry(bool value) => up!.Eyes.Mood = value ? Mood.Ouch : Mood.Awake;
-
     private void Show(int face)
     {
         foreach (var side in Faces) side.Owner.Active = side == Faces[face];

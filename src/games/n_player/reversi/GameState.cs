@@ -22,6 +22,9 @@ public sealed class GameState
         _ => ReversiPlayer.None,
     };
 
+    /// <summary>A record of what lies on each square, row by row.</summary>
+    public TileState[] GetState() => [.. Board.Squares.Select(square => new TileState(square.Row, square.Col, Board[square]))];
+
     /// <summary>Gives the discs that turn, or none when the move is not legal. A side that cannot move is passed over.</summary>
     public List<Position> MakeMove(Position place)
     {

@@ -35,7 +35,7 @@ internal static class ReversiTemplate
         {
             game.scoreToWin = int.MaxValue;
             game._camera = camera;
-            game.Bots = [new(Depth: 1, BestMoveProb: 0.6f), new(Depth: 2, BestMoveProb: 0.75f), new(Depth: 3, BestMoveProb: 0.9f)];
+            game.BotStrengths = [new(Depth: 1, BestMoveProb: 0.6f), new(Depth: 2, BestMoveProb: 0.75f), new(Depth: 3, BestMoveProb: 0.9f)];
             game.LongRow = 5;
             game.DiscTemplate = new Template("Disc", BuildDisc);
             game._spawnSound = Things.Knock();
@@ -44,27 +44,15 @@ internal static class ReversiTemplate
             game.LongRowSound = Crowds.Applause();
         });
 
-        foreach (var place in from row in Enumerable.Range(0, Board.Size) from col in Enumerable.Range(0, Board.Size) select new Position(row, col))
-        {
-            game.Hints[place] = AddSquare(root, game, place);
-        }
-
-        game.Keys = root.AddHopKeys(() => game.Choices.Select(place => game.Hints[place]));
+        foreach (var place in Board.Squares) game.Hints[place] = AddSquare(root, game, place);
+        root.AddHopKeys(() => game.Choices.Select(place => game.Hints[place]));
     }
 
     private static SceneObject AddSquare(SceneObject root, ControllerReversi game, Position place)
     {
         var square = root.AddItem((place.Col - 3.5f) * SquareSize, (3.5f - place.Row) * SquareSize);
         square.Add<BoxCollider2D>(box => box.Size = new Vector2(SquareSize));
-        square.Add<Touchable>(touchable =>
-        {
-            touchable.eventiTocco.onPress += _ => game.Point(place);
-            touchable.eventiTocco.onRelease += touch =>
-            {
-                game.Point(null);
-                if (touch.isOnGameObject) game.OnBoardClicked(place);
-            };
-        });
+        square.AddTapArea(_ => game.OnBoardClicked(place));
         var hint = new SceneObject("Hint", square) { Active = false, Tag = "Place to go" };
         var ripple = new SceneObject("Ripple", hint);
         ripple.AddPicture($"{Folder}/hint", HintOrder);
@@ -74,7 +62,7 @@ internal static class ReversiTemplate
 
     private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, Side.Red), AddFace(item, Side.Blue)]);
 
-    /// <summary>It worries without a sound whenever somebody only thinks of a move.</summary>
+    /// <summary>It has no voice of its own: one speaks for all that turn.</summary>
     private static Figure AddFace(SceneObject disc, Side side)
     {
         var face = disc.AddFigure($"{Folder}/pebble", DiscOrder, side, face: new Vector2(0, 0.03f), faceSize: 0.5f);

@@ -26,7 +26,7 @@ public sealed class SnakeLaddersDice : Component
     public void PlaceFor(Side side)
     {
         slot = DiceSlots[side];
-        Die.Show(6);
+        Die.WaitFor(side);
         Look.Appari();
     }
 

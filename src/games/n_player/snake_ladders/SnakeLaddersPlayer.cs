@@ -76,13 +76,12 @@ public sealed class SnakeLaddersPlayer : Component
         yield return Wait.Seconds(ItemDelay);
         LadderSound.Play();
         Piece.Swell(ClimbSize, ClimbTime / 2);
-        Run(Hopper.HopTo(slots[target].Transform.Position, ClimbTime, StepHeight));
-        for (var i = 0; i < ClimbSparks; i++)
+        for (var i = 1; i <= ClimbSparks; i++)
         {
-            yield return Wait.Seconds(ClimbTime / ClimbSparks);
-            Effects.Sparkles(Transform.Position, Palette.Sun.Light);
+            TarselTween.DelayedCall(Owner, () => Effects.Sparkles(Transform.Position, Palette.Sun.Light), i * ClimbTime / ClimbSparks);
         }
 
+        yield return Hopper.HopTo(slots[target].Transform.Position, ClimbTime, StepHeight);
         Arrive(slots[target]);
     }
 

@@ -26,7 +26,7 @@ public sealed class DicePlace : Component
     public void Clear(Side side)
     {
         SetSelected(false);
-        star.Sprite = Sprite.Load($"yazy/star-{side.Name}", 1);
+        star.Sprite = Sprite.Load($"dice/star-{side.Name}", 1);
         star.Owner.Appari();
         Body.Owner.Active = false;
     }

@@ -46,7 +46,7 @@ internal static class TrayTemplate
             die.dice = die.Body.Owner.AddDie(DieSize, DiceOrder);
             var star = place.AddItem(0, 0);
             star.Add<Transizione>();
-            die.star = star.AddSprite(Sprite.Load("yazy/star-red", 1), DiceOrder + 1);
+            die.star = star.AddSprite(Sprite.Load("dice/star-red", 1), DiceOrder + 1);
             place.Add<Bottone>(button => button.Clicked = () => yazy.ToggleDice(die));
         });
     }

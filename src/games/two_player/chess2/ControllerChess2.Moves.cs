@@ -91,7 +91,7 @@ public sealed partial class ControllerChess2
         var king = ThreatenedKing = GetKing(player);
         Attraction = king.Transform;
         foreach (var witness in Pieces.Where(piece => piece != king)) witness.LookUp();
-        avvertimentoScacco.Warn(king.Transform.Position);
+        avvertimentoScacco.Warn(king.Transform.Position, isMate: movablePieces.Count == 0);
     }
 
     private void CalmDown()

@@ -43,6 +43,32 @@ public sealed class AlphaBeta2
         }
     }
 
+    /// <summary>Looks further and further ahead, too, but follows one move after the other, and always as far as asked.</summary>
+    public SearchResult IterativeDeepening(Board board, int depth)
+    {
+        var result = new SearchResult(Move: 0, Depth: 0, Score: -Infinity / 10);
+        for (var next = MinDepth; next <= depth; next++) result = RootAlphaBetaTT(board, next);
+        return result;
+    }
+
+    /// <summary>The best move, so far ahead; of equal ones the first. When there is none, the score says that all is lost.</summary>
+    public SearchResult RootAlphaBetaTT(Board board, int depth)
+    {
+        var moves = new ushort[Board.MaxNumberOfMoves];
+        return moves[..board.GenerateMoves(moves)]
+            .Select(move => Follow(board, move, depth, -Infinity, Infinity, transpositionTable))
+            .OfType<SearchResult>()
+            .DefaultIfEmpty(new SearchResult(moves[0], depth, -Infinity))
+            .MaxBy(result => result.Score);
+    }
+
+    /// <summary>None when the move leaves the own king attacked.</summary>
+    private static SearchResult? Follow(Board board, ushort move, int depth, int alpha, int beta, TranspositionTable table)
+    {
+        var next = new Board(board.GetBoardState());
+        return next.MakeMove(move) ? new SearchResult(move, depth, -new BranchSearch(next, depth - 1, table).Run(-beta, -alpha)) : null;
+    }
+
     /// <summary>All legal moves, the best one first. Those outside alpha and beta are only known to be worse or better.</summary>
     private SearchResult[] RankMoves(Board board, int depth, int alpha, int beta, CancellationToken cancellation)
     {
@@ -50,13 +76,7 @@ public sealed class AlphaBeta2
         var count = board.GenerateMoves(moves);
         var results = new SearchResult?[count];
         var options = new ParallelOptions { MaxDegreeOfParallelism = cores, CancellationToken = cancellation };
-        Parallel.For(0, count, options, i =>
-        {
-            var next = new Board(board.GetBoardState());
-            if (!next.MakeMove(moves[i])) return;
-            var branch = new BranchSearch(next, depth - 1, transpositionTable.GetPart(i, count));
-            results[i] = new SearchResult(moves[i], depth, -branch.Run(-beta, -alpha));
-        });
+        Parallel.For(0, count, options, i => results[i] = Follow(board, moves[i], depth, alpha, beta, transpositionTable.GetPart(i, count)));
 
         var legal = results.OfType<SearchResult>().ToArray();
         TarselFramework.Mischia(legal);

@@ -86,6 +86,15 @@ public sealed partial class Board
         return MoveCode.Encode(fromSquare, toSquare, flags);
     }
 
+    /// <summary>The position as a FEN. The number of its move isn't known.</summary>
+    public override string ToString()
+    {
+        var ranks = Enumerable.Range(1, 8).Select(rank => string.Concat(Enumerable.Range(64 - 8 * rank, 8).Select(square => this[square].Letter)));
+        var pieces = string.Join('/', ranks);
+        for (var free = 8; free > 0; free--) pieces = pieces.Replace(new string('.', free), $"{free}");
+        return $"{pieces} {(sideToMove == Side.White ? 'w' : 'b')} {castlingAndEnPassant} {QuietMoves} 1";
+    }
+
     private static int GetCapturedSquare(ushort move, int side) =>
         move.IsEnPassant() ? move.GetToSquare() - 8 * side : move.GetToSquare();
 

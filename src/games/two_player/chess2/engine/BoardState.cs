@@ -33,7 +33,7 @@ public struct BoardState
         }
 
         SideToMove = fields[1] == "w" ? Side.White : Side.Black;
-        var rights = fields[2].Where(char.IsLetter).Sum(letter => 1 << "kqKQ".IndexOf(letter));
+        var rights = fields[2].Where(char.IsLetter).Sum(letter => 1 << CastlingAndEnPassantRights.Letters.IndexOf(letter));
         CastlingAndEnPassant = new(rights, fields[3] == "-" ? Square.None : Square.FromName(fields[3]));
         ZobristHash ^= Zobrist.OfSide(SideToMove) ^ Zobrist.OfCastling(rights) ^ Zobrist.OfEnPassant(CastlingAndEnPassant.EnPassantSquare);
     }

@@ -14,6 +14,9 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
     /// <summary>What the position is worth to the side in turn.</summary>
     public int Run(int alpha, int beta) => AlphaBetaTT(alpha, beta, depth, level: 0);
 
+    /// <summary>The same, looking at captures only, as long as there are any.</summary>
+    public int Quiescence(int alpha, int beta) => Quiescence_Limited(alpha, beta, depthLeft: -1);
+
     /// <param name="level">How many moves have been made since the search began.</param>
     private int AlphaBetaTT(int alpha, int beta, int depthLeft, int level)
     {
@@ -60,6 +63,7 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
     }
 
     /// <summary>Captures only.</summary>
+    /// <param name="depthLeft">Without a limit when it's negative.</param>
     private int Quiescence_Limited(int alpha, int beta, int depthLeft)
     {
         var stand = Evaluation2.EvaluateFromPerspectiveOf(board, board.sideToMove);

@@ -31,6 +31,9 @@ public readonly record struct Piece(sbyte Number)
 
     public bool IsPawn => Number is 6 or -6;
 
+    /// <summary>As in a FEN; a dot for none.</summary>
+    public char Letter => Letters[Index];
+
     /// <summary>The same kind of white's or of black's.</summary>
     public Piece Of(int side) => new((sbyte)(Math.Abs(Number) * side));
 
