@@ -48,6 +48,25 @@ public sealed class AdTests : IDisposable
         shell.LeaveMatch();
     }
 
+    /// <summary>The next one is due after five minutes, wherever the player spent them.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(4.9, true)]
+    public void TimeAwayCountsBetweenTwoAds(double minutesAway, bool comes)
+    {
+        ServiceAddresses.Store = "https://shop.test/";
+        RateApp.instance.Trigger();
+        RateApp.instance.Trigger();
+        WinAMatch();
+        CloseTheHouseAd();
+        shell.LeaveMatch();
+        shell.Leave(TimeSpan.FromMinutes(minutesAway));
+        WinAMatch();
+        if (comes) CloseTheHouseAd();
+        shell.LeaveMatch();
+        Assert.False(HouseAd.Owner.Active);
+    }
+
     [Fact]
     public void WithoutAStoreNobodyIsAskedAndNoAdComes()
     {
