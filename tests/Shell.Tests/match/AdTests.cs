@@ -48,6 +48,20 @@ public sealed class AdTests : IDisposable
         shell.LeaveMatch();
     }
 
+    [Fact]
+    public void TheHouseAdProposesAnotherGameThanTheOneThatIsPlayed()
+    {
+        foreach (var due in new[] { HouseAd.promotions[1], HouseAd.promotions[0] })
+        {
+            Controller.SelezionaScena(Catalogue.All.First(game => game.id == due.bundleId));
+            Controller.OpenHouseAd(0, () => { });
+            Assert.NotEqual(due.title, HouseAd.gameName.Text);
+            shell.Play(1);
+            HouseAd.ClosePressed();
+            shell.Play(1);
+        }
+    }
+
     /// <summary>The next one is due after five minutes, wherever the player spent them.</summary>
     [Theory]
     [InlineData(0, false)]
