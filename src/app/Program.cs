@@ -4,9 +4,9 @@ using Corvane.Shared;
 // Scenes, templates and pictures are found in loaded assemblies only.
 Assembly.Load("Shell");
 Assembly.Load("Games");
-if (args is ["--prepare"])
+if (args is ["--prepare", var file])
 {
-    PreparedDrawings.Write();
+    PreparedDrawings.Write(file);
     return 0;
 }
 

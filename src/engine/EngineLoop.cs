@@ -48,14 +48,13 @@ public static class EngineLoop
         RestoreDefaults();
     }
 
-    /// <summary>Takes back what a match may have set for itself: its time, its physics, its layers, its listener and its screen.</summary>
+    /// <summary>Takes back what a match may have set for itself: its time, its physics, its layers and its screen.</summary>
     public static void RestoreDefaults()
     {
         Clock.RestoreDefaults();
         Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
-        Sound.Listener = null;
         Screen.Turned = Screen.HasInterface = Screen.IsForOne = false;
     }
 

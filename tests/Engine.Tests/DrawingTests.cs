@@ -13,7 +13,7 @@ public sealed class DrawingTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void LayerThenOrderThenDepthThenAgeDecideWhatLiesOnTop()
+    public void OrderThenDepthThenAgeDecideWhatLiesOnTop()
     {
         var red = Square(Red);
         var green = Square(Green);
@@ -22,12 +22,22 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(Red, OnTop());
         green.SortingOrder = 1;
         Assert.Equal(Green, OnTop());
-        red.SortingLayer = 1;
+        green.Owner.Active = false;
         Assert.Equal(Red, OnTop());
-        red.Owner.Active = false;
-        Assert.Equal(Green, OnTop());
         camera.LayerMask = Layers.Mask("Elsewhere");
         Assert.Equal(White, OnTop());
+    }
+
+    /// <summary>They may compute sounds.</summary>
+    [Fact]
+    public async Task APictureDoesNotWaitForBusyCores()
+    {
+        using var drawn = new ManualResetEventSlim();
+        var others = Enumerable.Range(0, 100)
+            .Select(_ => Task.Factory.StartNew(() => drawn.Wait(TimeSpan.FromSeconds(5)), TaskCreationOptions.PreferFairness))
+            .ToList();
+        using (new DrawnFrame(1920, 1080)) drawn.Set();
+        Assert.DoesNotContain(false, await Task.WhenAll(others));
     }
 
     [Fact]
@@ -63,19 +73,6 @@ public sealed class DrawingTests : IDisposable
         figure.Add<StaysUpright>();
         using var standing = new DrawnFrame(1280, 720);
         Assert.Equal((Red, Blue, White), (standing.At(640, 104), standing.At(640, 616), standing.At(896, 360)));
-    }
-
-    [Fact]
-    public void MasksCutWhatIsInsideOrOutside()
-    {
-        Square(Red).MaskInteraction = MaskInteraction.VisibleInside;
-        var outside = Square(Blue);
-        outside.MaskInteraction = MaskInteraction.VisibleOutside;
-        outside.Transform.Position2D = new Vector2(0, 1);
-        new SceneObject("mask").Add<SpriteMask>().Sprite = Sprite.FromDrawing(100, 100, canvas => canvas.Clear(SKColors.Black));
-
-        using var frame = new DrawnFrame();
-        Assert.Equal([Red, Red, White, Blue], [frame.AtWorld(0, 0), frame.AtWorld(0, 0.4f), frame.AtWorld(0, -0.6f), frame.AtWorld(0, 0.6f)]);
     }
 
     [Fact]

@@ -54,6 +54,15 @@ public sealed class FaultTests : IDisposable
     }
 
     [Fact]
+    public void ACanvasOnAPlainObjectStopsNothingElse()
+    {
+        new SceneObject("plain").Add<Canvas>().Order = 1;
+        AddElement().Add<Image>();
+        world.PlayFrames(2);
+        using var picture = new DrawnFrame();
+    }
+
+    [Fact]
     public void WhoeverReadsTheLogMayFail()
     {
         var lines = 0;

@@ -2,18 +2,9 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 
-public sealed class StorageTests : IDisposable
+public sealed class StorageTests
 {
-    private readonly string folderBefore = UserData.Folder;
-    private readonly string folder = Directory.CreateTempSubdirectory("storage-tests-").FullName;
-
-    public StorageTests() => UserData.Folder = folder;
-
-    public void Dispose()
-    {
-        UserData.Folder = folderBefore;
-        Directory.Delete(folder, recursive: true);
-    }
+    private readonly string folder = UserData.Folder;
 
     [Fact]
     public void PreferencesKeepKindAndValueInEveryCulture()

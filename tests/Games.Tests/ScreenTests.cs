@@ -1,24 +1,12 @@
 using System.Reflection;
 
 /// <summary>Every screen around the games, filled with what it would show.</summary>
-public sealed class ScreenTests : IDisposable
+public sealed class ScreenTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("screen-tests-").FullName;
-    private readonly string formerFolder = UserData.Folder;
-
     // Games are found in loaded assemblies only.
     static ScreenTests() => Assembly.Load("Games");
 
-    public ScreenTests() => UserData.Folder = folder;
-
     public static TheoryData<string> Screens() => [.. new ShellCatalogue().Screens];
-
-    public void Dispose()
-    {
-        EngineLoop.Reset();
-        UserData.Folder = formerFolder;
-        Directory.Delete(folder, recursive: true);
-    }
 
     [Theory]
     [MemberData(nameof(Screens))]

@@ -3,9 +3,6 @@ public sealed class LibraryTests : IDisposable
 {
     private const int SampleRate = 48000;
 
-    /// <summary>Twice what the longest take on a machine that does nothing else.</summary>
-    private const double LongestToCompute = 40;
-
     private readonly TestWorld world = new();
 
     public LibraryTests() => SoundOutput.OpenInMemory();
@@ -33,16 +30,6 @@ public sealed class LibraryTests : IDisposable
             Assert.True(left.Max(MathF.Abs) is > 0.1f and < 0.81f, $"{name} peaks at {left.Max(MathF.Abs)}.");
             Assert.True(MathF.Abs(left.Take(seam).Average()) < 0.003f, $"{name} leans to one side.");
             Assert.True(MathF.Abs(left[seam] - left[seam - 1]) <= HighestStep(left[..(seam - 1)]), $"{name} clicks where it ends.");
-        }
-    }
-
-    [Fact]
-    public void EveryReadySoundIsComputedBeforeThePlayerWaits()
-    {
-        foreach (var (name, recipe) in ReadySounds.All.Where(sound => !sound.Name.StartsWith(nameof(Instruments))))
-        {
-            // A busy machine may take longer, but not each time.
-            Assert.True(Enumerable.Range(0, 20).Any(_ => TimeToCompute(recipe) < LongestToCompute), $"{name} takes long to compute.");
         }
     }
 
@@ -85,15 +72,6 @@ public sealed class LibraryTests : IDisposable
             var heard = Pitch(Listen(new AudioClip(instrument(wanted, 0.5f)), 0.4f), wanted);
             Assert.Equal(0, 12 * MathF.Log2(heard / wanted), 0.1f);
         }
-    }
-
-    /// <summary>Milliseconds of the processor's time.</summary>
-    private static double TimeToCompute(Recipe recipe)
-    {
-        var start = Environment.CpuUsage.TotalTime;
-        var clip = new AudioClip(recipe);
-        while (!clip.Ready) Thread.Sleep(1);
-        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
     }
 
     /// <summary>The left side of a clip that plays over and over.</summary>

@@ -1,13 +1,9 @@
-/// <summary>An empty world for one test, with a data folder, a calendar and services of its own.</summary>
+/// <summary>An empty world for one test, with a calendar and services of its own.</summary>
 internal sealed class TestWorld : IDisposable
 {
-    private readonly string formerFolder = UserData.Folder;
-    private readonly string folder = Directory.CreateTempSubdirectory("shared-tests-").FullName;
-
     public TestWorld()
     {
         EngineLoop.Reset();
-        UserData.Folder = folder;
         WallClock.Source = Calendar;
         Services.Desktop = Desktop;
         Container.instance = new Container();
@@ -25,7 +21,7 @@ internal sealed class TestWorld : IDisposable
     public List<string> LoggedLines { get; } = [];
 
     /// <summary>What was written is read from the disk again.</summary>
-    public void Restart() => UserData.Folder = folder;
+    public void Restart() => UserData.Folder = UserData.Folder;
 
     /// <summary>The calendar goes on with the frames.</summary>
     public void Play(float seconds)
@@ -43,8 +39,6 @@ internal sealed class TestWorld : IDisposable
         EngineLoop.Reset();
         WallClock.Source = TimeProvider.System;
         Services.Desktop = new NoDesktop();
-        UserData.Folder = formerFolder;
-        Directory.Delete(folder, recursive: true);
     }
 
     private void Note(string message, string stackTrace, LogKind kind) => LoggedLines.Add(message);

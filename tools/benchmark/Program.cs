@@ -56,6 +56,8 @@ foreach (var game in catalogue.Games)
 
 if (IsWanted("catalogue")) LongCatalogue.Measure();
 
+if (IsWanted("sounds")) Console.WriteLine(SlowestSound.Measure());
+
 if (IsWanted("hour"))
 {
     catalogue.StartMatch(catalogue.Games.First(game => game.Modes.Contains(StageMode.Two)), StageMode.Two, StageDifficulty.Medium);

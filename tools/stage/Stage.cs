@@ -120,7 +120,8 @@ internal sealed class Stage(StageOptions options, ShellCatalogue catalogue, Logg
         var (pictures, captions) = (new List<SKImage>(), new List<string>());
         foreach (var game in games)
         {
-            if (FilmFile.Find(game.Card) is not { } film)
+            using var film = FilmFile.Find(game.Card);
+            if (film is null)
             {
                 Console.Error.WriteLine($"{game.Id} has no film.");
                 continue;

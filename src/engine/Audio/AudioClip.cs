@@ -76,7 +76,7 @@ public sealed class AudioClip
         try
         {
             var recording = Recording.Of(compute(variation));
-            if (IsMusic) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+            if (IsMusic) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
             return recording;
         }
         catch (Exception exception)

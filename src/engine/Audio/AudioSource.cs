@@ -160,7 +160,7 @@ public sealed class AudioSource : Component
         Mixer.Add(voice);
     }
 
-    private float Loudness => muted ? 0 : volume * (Get<Earshot>()?.Nearness ?? 1);
+    private float Loudness => muted ? 0 : volume;
 
     private bool CanPlay => Enabled && !Destroyed && Owner.ActiveInHierarchy;
 
@@ -194,7 +194,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    internal void ShapeVoice()
+    private void ShapeVoice()
     {
         if (voice is null) return;
         voice.Volume = Loudness;

@@ -14,9 +14,6 @@ public static class Sound
         set => field = value > 0 ? MathF.Min(value, 1) : 0;
     } = 1;
 
-    /// <summary>Where in the world the listener is, for sounds with an <see cref="Earshot"/>; without one they are all near.</summary>
-    public static Vector2? Listener { get; set; }
-
     /// <summary>Every source stands still until this is off again.</summary>
     public static bool Paused
     {

@@ -14,13 +14,15 @@ internal static class BandPainter
 
     private static readonly SKPictureRecorder Recorder = new();
     private static readonly Helper[] Helpers = [.. Enumerable.Range(1, Environment.ProcessorCount - 1).Select(_ => new Helper())];
-    private static readonly CountdownEvent Busy = new(1);
     private static readonly List<SKSurface> Bands = [];
     private static readonly StaleCells Stale = new();
     private static readonly List<SKRectI> Areas = [];
     private static (nint Address, int RowBytes, SKImageInfo Info) target;
     private static SKPicture? noted;
     private static int nextBand;
+
+    /// <summary>Counts who paints the present picture. Nobody joins in once it is done.</summary>
+    private static CountdownEvent painters = new(0);
 
     /// <summary>In the last picture, one area for each band at most.</summary>
     public static ReadOnlySpan<SKRectI> Repainted => CollectionsMarshal.AsSpan(Areas);
@@ -39,10 +41,11 @@ internal static class BandPainter
         nextBand = 0;
         Stale.Find(Areas);
         var helpers = Helpers.AsSpan(0, Math.Clamp(Math.Min(Areas.Count - 1, Stale.Count() / CellsPerHelper), 0, Helpers.Length));
-        Busy.Reset(helpers.Length + 1);
+        painters = new CountdownEvent(1);
         foreach (var helper in helpers) ThreadPool.UnsafeQueueUserWorkItem(helper, preferLocal: false);
         PaintBands();
-        Busy.Wait();
+        painters.Signal();
+        painters.Wait();
         noted.Dispose();
     }
 
@@ -60,8 +63,6 @@ internal static class BandPainter
                 canvas.Restore();
             }
         }
-
-        Busy.Signal();
     }
 
     /// <summary>Lays the bands over the pixels; false if they are there already.</summary>
@@ -84,6 +85,13 @@ internal static class BandPainter
 
     private sealed class Helper : IThreadPoolWorkItem
     {
-        public void Execute() => PaintBands();
+        public void Execute()
+        {
+            // While sounds are computed, no core may be free before the picture is done.
+            var mine = painters;
+            if (!mine.TryAddCount()) return;
+            PaintBands();
+            mine.Signal();
+        }
     }
 }

@@ -10,8 +10,6 @@ internal sealed class DrawPlace(Component owner)
     private int nesting;
     private float depth;
 
-    public int Layer { get; set => Display.Set(ref field, value); }
-
     public int Order { get; set => Display.Set(ref field, value); }
 
     /// <summary>The sorting group that holds it.</summary>
@@ -33,7 +31,7 @@ internal sealed class DrawPlace(Component owner)
     }
 
     /// <summary>Nothing but their distance decides which one comes first.</summary>
-    public bool IsBeside(DrawPlace other) => Layer == other.Layer && Order == other.Order && group == other.group;
+    public bool IsBeside(DrawPlace other) => Order == other.Order && group == other.group;
 
     /// <summary>Negative when the first is drawn before the second. Those of one group stay together.</summary>
     public static int Compare(DrawPlace a, DrawPlace b)
@@ -41,7 +39,6 @@ internal sealed class DrawPlace(Component owner)
         while (a.nesting > b.nesting) a = a.group!;
         while (b.nesting > a.nesting) b = b.group!;
         while (a.group != b.group) (a, b) = (a.group!, b.group!);
-        if (a.Layer != b.Layer) return a.Layer.CompareTo(b.Layer);
         if (a.Order != b.Order) return a.Order.CompareTo(b.Order);
         if (a.depth != b.depth) return b.depth.CompareTo(a.depth);
         return a.age.CompareTo(b.age);

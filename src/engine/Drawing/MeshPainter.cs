@@ -21,7 +21,7 @@ internal static class MeshPainter
     private static long[] order = new long[1024];
     private static int count;
 
-    /// <summary>Notes down a mesh. Those that follow each other at one layer and order are drawn as one.</summary>
+    /// <summary>Notes down a mesh. Those that follow each other at one order are drawn as one.</summary>
     public static void Add(in DrawContext context, MeshRenderer renderer)
     {
         if (Waiting.Count > 0 && !Waiting[0].Sorting.IsBeside(renderer.Sorting)) Finish(context);

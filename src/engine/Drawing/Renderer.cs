@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something to be seen in the world. Drawn by sorting layer, then order, then depth, then age.</summary>
+/// <summary>Something to be seen in the world. Drawn by order, then depth, then age.</summary>
 public abstract class Renderer : Visible
 {
     /// <summary>About a tenth of a pixel. Nobody sees less, such as the trembling of a body at rest.</summary>
@@ -15,12 +15,7 @@ public abstract class Renderer : Visible
     /// <summary>Tints the picture.</summary>
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
-    /// <summary>Higher layers are drawn over lower ones, whatever the order inside them.</summary>
-    public int SortingLayer { get => Sorting.Layer; set => Sorting.Layer = value; }
-
     public int SortingOrder { get => Sorting.Order; set => Sorting.Order = value; }
-
-    public MaskInteraction MaskInteraction { get; set => Set(ref field, value); }
 
     /// <summary>The world rectangle around the picture.</summary>
     public abstract Rect Bounds { get; }

@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>Draws what all cameras see, and the user interface over it.</summary>
 internal static class SceneRenderer
 {
-    private static readonly SKPaint KeepsInside = new() { BlendMode = SKBlendMode.DstIn };
-    private static readonly SKPaint KeepsOutside = new() { BlendMode = SKBlendMode.DstOut };
     private static readonly Rect Everywhere = new(float.MinValue / 2, float.MinValue / 2, float.MaxValue, float.MaxValue);
 
     public static void Draw(SKCanvas canvas, Vector2 size)
@@ -63,24 +61,15 @@ internal static class SceneRenderer
         var context = new DrawContext(canvas, camera);
         canvas.Concat(camera.SeesPlane ? camera.PlaneToScreen.ToSkia() : context.YDown.PlaneToSkia());
         var view = camera.SeesPlane ? camera.WorldAround(area) : Everywhere;
-        var masking = MaskInteraction.None;
         foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))
         {
             if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !IsIn(view, renderer, camera)) continue;
-            if (renderer is not MeshRenderer || renderer.MaskInteraction != masking) MeshPainter.Finish(context);
-            if (renderer.MaskInteraction != masking)
-            {
-                EndMasking(context, masking);
-                masking = renderer.MaskInteraction;
-                if (masking != MaskInteraction.None) canvas.SaveLayer();
-            }
-
+            if (renderer is not MeshRenderer) MeshPainter.Finish(context);
             camera.Target?.Touch(camera.SeesPlane ? camera.WorldToScreenMatrix.Around(Standing.BoundsOf(renderer, camera)) : area);
             Draw(context, renderer);
         }
 
         MeshPainter.Finish(context);
-        EndMasking(context, masking);
         canvas.Restore();
     }
 
@@ -129,15 +118,5 @@ internal static class SceneRenderer
             EngineLog.Exception(exception);
             context.Canvas.RestoreToCount(saved);
         }
-    }
-
-    /// <summary>Cuts what was drawn since masking began, and puts it onto the picture.</summary>
-    private static void EndMasking(in DrawContext context, MaskInteraction masking)
-    {
-        if (masking == MaskInteraction.None) return;
-        context.Canvas.SaveLayer(masking == MaskInteraction.VisibleInside ? KeepsInside : KeepsOutside);
-        SpriteMask.DrawAll(context);
-        context.Canvas.Restore();
-        context.Canvas.Restore();
     }
 }

@@ -23,12 +23,6 @@ internal static class Standing
         context.Canvas.Translate(down.X * renderer.Hang, down.Y * renderer.Hang);
     }
 
-    /// <summary>The same for a mask.</summary>
-    public static void Enter(in DrawContext context, SpriteMask mask)
-    {
-        if (Turns(context.Camera) && StaysUpright.RootOf(mask.Transform) is { } root) Turn(context, root);
-    }
-
     private static void Turn(in DrawContext context, Transform root)
     {
         var pivot = root.Position;
@@ -44,7 +38,5 @@ internal static class Standing
     }
 
     private static bool IsTurned(Renderer renderer, Camera camera) =>
-        renderer.UprightRoot is not null && Turns(camera) && renderer is not MeshRenderer;
-
-    private static bool Turns(Camera camera) => Screen.LiesDown && camera.Roll == 0;
+        renderer.UprightRoot is not null && Screen.LiesDown && camera.Roll == 0 && renderer is not MeshRenderer;
 }

@@ -103,7 +103,7 @@ public sealed class Canvas : Component
 
     private void Reorder()
     {
-        if (!Running || Of(Transform) != this) return;
+        if (!Running || Transform is not RectTransform || Of(Transform) != this) return;
         All.Remove(this);
         var index = All.Count;
         while (index > 0 && All[index - 1].Covers(this)) index--;

@@ -114,8 +114,8 @@ public abstract record Recipe
         Filter.LowPass(samples, Filter.Glide(tuning.Pitch * values.frequency, tuning.Pitch * values.glideTo)));
 
     /// <summary>Takes away what lies below a frequency.</summary>
-    public Recipe HighPass(float frequency, float glideTo = 0) => Treat((frequency, glideTo), static (samples, values, tuning) =>
-        Filter.HighPass(samples, Filter.Glide(tuning.Pitch * values.frequency, tuning.Pitch * values.glideTo)));
+    public Recipe HighPass(float frequency) => Treat(frequency, static (samples, frequency, tuning) =>
+        Filter.HighPass(samples, _ => tuning.Pitch * frequency));
 
     /// <summary>Leaves only what lies around a frequency.</summary>
     public Recipe BandPass(float frequency, float glideTo = 0, float sharpness = 1) => Treat((frequency, glideTo, sharpness), static (samples, values, tuning) =>

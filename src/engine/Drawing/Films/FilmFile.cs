@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A short film that belongs to an assembly, like a picture: frame after frame, packed together.</summary>
-public sealed class FilmFile(Func<Stream> open)
+public sealed class FilmFile(Func<Stream> open) : IDisposable
 {
     public const string Ending = ".film";
 
@@ -59,6 +59,9 @@ public sealed class FilmFile(Func<Stream> open)
     {
         for (; count > 0; count--) ReadContent();
     }
+
+    /// <summary>Gives back the memory that reading takes, as large as the packing's window.</summary>
+    public void Dispose() => frames?.Dispose();
 
     private static SKPicture Show(SKImage photo)
     {

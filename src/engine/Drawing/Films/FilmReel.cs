@@ -53,5 +53,15 @@ internal sealed class FilmReel(FilmFile film, int start = 0) : IDisposable
         canvas.DrawPicture(Frame);
     }
 
-    public void Dispose() => Frame?.Dispose();
+    public void Dispose()
+    {
+        Frame?.Dispose();
+
+        // The next frame may still be on its way.
+        next.ContinueWith(read =>
+        {
+            if (read.IsCompletedSuccessfully) read.Result.Dispose();
+            film.Dispose();
+        }, TaskScheduler.Default);
+    }
 }

@@ -48,19 +48,22 @@ internal static class PictureFiles
         Display.Invalidate();
     }
 
-    /// <summary>Every drawing of the loaded assemblies, as large as it says it is.</summary>
-    public static IEnumerable<(string Name, Assembly Assembly, SKPicture Picture)> ReadDrawings()
+    /// <summary>Every drawing of the loaded assemblies.</summary>
+    public static IEnumerable<(string Name, AssemblyFile File)> FindDrawings()
     {
         Search();
-        foreach (var (name, file) in Files)
-        {
-            if (!file.Name.EndsWith(Drawing, StringComparison.Ordinal) || Load(name, file) is not { } content) continue;
-            using var stream = file.Open();
-            using var recorder = new SKPictureRecorder();
-            var size = ReadSize(stream);
-            recorder.BeginRecording(SKRect.Create(size.X, size.Y)).DrawPicture(content);
-            yield return (name, file.Assembly, recorder.EndRecording());
-        }
+        return from file in Files where IsDrawing(file.Value) select (file.Key, file.Value);
+    }
+
+    /// <summary>A drawing as large as it says it is; none when it cannot be read.</summary>
+    public static SKPicture? Read(string name, AssemblyFile file)
+    {
+        if (Load(name, file) is not { } content) return null;
+        using var stream = file.Open();
+        using var recorder = new SKPictureRecorder();
+        var size = ReadSize(stream);
+        recorder.BeginRecording(SKRect.Create(size.X, size.Y)).DrawPicture(content);
+        return recorder.EndRecording();
     }
 
     /// <summary>Pays for the first picture's start-up, which takes far longer than the picture.</summary>
@@ -73,16 +76,18 @@ internal static class PictureFiles
 
     private static VectorPicture Open(string name, AssemblyFile file)
     {
-        if (PreparedDrawings.Find(name, file.Assembly) is { } prepared)
+        if (IsDrawing(file) && PreparedDrawings.Find(name, file) is { } prepared)
         {
             return new VectorPicture(new Vector2(prepared.CullRect.Width, prepared.CullRect.Height), canvas => canvas.DrawPicture(prepared), isFile: true);
         }
 
         using var stream = file.Open();
-        var size = file.Name.EndsWith(Photo, StringComparison.Ordinal) ? ReadPhotoSize(stream) : ReadSize(stream);
+        var size = IsDrawing(file) ? ReadSize(stream) : ReadPhotoSize(stream);
         var content = new Lazy<SKPicture?>(() => Load(name, file));
         return new VectorPicture(size, canvas => Draw(canvas, content.Value, size), isFile: true);
     }
+
+    private static bool IsDrawing(AssemblyFile file) => file.Name.EndsWith(Drawing, StringComparison.Ordinal);
 
     private static AssemblyFile? FindFile(string name)
     {
@@ -118,7 +123,7 @@ internal static class PictureFiles
         try
         {
             using var stream = file.Open();
-            var picture = file.Name.EndsWith(Photo, StringComparison.Ordinal) ? LoadPhoto(stream) : new SKSvg().Load(stream);
+            var picture = IsDrawing(file) ? new SKSvg().Load(stream) : LoadPhoto(stream);
             return picture ?? throw new InvalidDataException("It draws nothing.");
         }
         catch (Exception exception)

@@ -1,48 +1,68 @@
+using System.IO.Compression;
+using System.Numerics;
 using System.Reflection;
 using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>
-/// The drawings in a form that is read in a hundredth of the time that SVG takes. They lie beside an installed program;
-/// without them, as in development, everything is read from the SVG files.
+/// The drawings in a form that is read in a hundredth of the time that SVG takes. They lie in a file beside an installed
+/// program, each under its name and the sum of its SVG file, so that none is shown in place of a newer one. Without them, as
+/// in development, everything is read from the SVG files.
 /// </summary>
 public static class PreparedDrawings
 {
     /// <summary>Pixels in which a drawing is compared with its copy.</summary>
     private const int Side = 128;
 
-    private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "drawings");
+    private static readonly Lazy<ZipArchive?> Archive = new(() => Open(Path.Combine(AppContext.BaseDirectory, "drawings.zip")));
 
-    public static bool Exist { get; } = Directory.Exists(Folder);
+    public static bool Exist => Archive.Value is not null;
 
-    /// <summary>Prepares every drawing of the program, in place of older ones.</summary>
-    public static void Write()
+    /// <summary>Prepares every drawing of the program, unless that file holds them already.</summary>
+    public static void Write(string path)
     {
-        if (Exist) Directory.Delete(Folder, recursive: true);
         foreach (var used in EngineAssemblies.All().SelectMany(assembly => assembly.GetReferencedAssemblies()).ToList()) Assembly.Load(used);
-        foreach (var (name, assembly, drawing) in PictureFiles.ReadDrawings())
+        var drawings = PictureFiles.FindDrawings().ToDictionary(drawing => KeyOf(drawing.Name, drawing.File));
+        using (var former = Open(path))
         {
-            using var content = drawing.Serialize();
-            using var copy = SKPicture.Deserialize(content);
-            if (!Paint(drawing).SequenceEqual(Paint(copy)))
-            {
-                // A copied gradient whose last stop is not at its end loses the places of all.
-                EngineLog.Warning($"{name} would look different, and is left as it is.");
-                continue;
-            }
-
-            var path = PathOf(name, assembly);
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(path, content.AsSpan());
+            if (former is not null && drawings.Keys.ToHashSet().SetEquals(former.Entries.Select(entry => entry.FullName))) return;
         }
+
+        var unfinished = path + ".new";
+        File.Delete(unfinished);
+        using (var archive = ZipFile.Open(unfinished, ZipArchiveMode.Create))
+        {
+            foreach (var (key, (name, file)) in drawings)
+            {
+                using var entry = archive.CreateEntry(key, CompressionLevel.NoCompression).Open();
+                entry.Write(Prepare(name, file));
+            }
+        }
+
+        File.Move(unfinished, path, overwrite: true);
     }
 
-    internal static SKPicture? Find(string name, Assembly assembly)
+    internal static SKPicture? Find(string name, AssemblyFile file)
     {
-        if (!Exist) return null;
-        using var content = SKData.Create(PathOf(name, assembly));
-        return content is null ? null : SKPicture.Deserialize(content);
+        if (Archive.Value?.GetEntry(KeyOf(name, file)) is not { Length: > 0 } entry) return null;
+        using var stream = entry.Open();
+        using var content = SKData.Create(stream, entry.Length);
+        return SKPicture.Deserialize(content);
+    }
+
+    /// <summary>Nothing for one that has to be read from its SVG file.</summary>
+    private static byte[] Prepare(string name, AssemblyFile file)
+    {
+        using var drawing = PictureFiles.Read(name, file);
+        if (drawing is null) return [];
+        using var content = drawing.Serialize();
+        using var copy = SKPicture.Deserialize(content);
+        if (Paint(drawing).SequenceEqual(Paint(copy))) return content.ToArray();
+
+        // A copied gradient whose last stop is not at its end loses the places of all.
+        EngineLog.Warning($"{name} would look different, and is left as it is.");
+        return [];
     }
 
     private static byte[] Paint(SKPicture drawing)
@@ -55,7 +75,24 @@ public static class PreparedDrawings
         return pixels.Bytes;
     }
 
-    /// <summary>Every build of an assembly has a folder of its own, so that none shows the pictures of another.</summary>
-    private static string PathOf(string name, Assembly assembly) =>
-        Path.Combine(Folder, $"{assembly.ManifestModule.ModuleVersionId:N}", name + ".skp");
+    private static ZipArchive? Open(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? ZipFile.OpenRead(path) : null;
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"{path} cannot be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    private static string KeyOf(string name, AssemblyFile file)
+    {
+        using var stream = file.Open();
+        var sum = 0u;
+        for (int part; (part = stream.ReadByte()) >= 0;) sum = BitOperations.Crc32C(sum, (byte)part);
+        return $"{name}-{sum:x8}";
+    }
 }

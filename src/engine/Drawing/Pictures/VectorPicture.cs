@@ -66,13 +66,23 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
         isBeingDrawn = true;
         Task.Run(() =>
         {
-            var drawn = PictureImage.Draw(size, scale, turned, draw);
-            MainThread.Post(() =>
+            try
             {
-                Keep(scale, drawn);
-                isBeingDrawn = false;
-                Display.Invalidate();
-            });
+                var drawn = PictureImage.Draw(size, scale, turned, draw);
+                MainThread.Post(() =>
+                {
+                    Keep(scale, drawn);
+                    Display.Invalidate();
+                });
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception);
+            }
+            finally
+            {
+                MainThread.Post(() => isBeingDrawn = false);
+            }
         });
         return true;
     }

@@ -14,7 +14,7 @@ public sealed partial class MemoryCard
     {
         Rise(MovingOrder);
         var begin = Transform.Position2D;
-        yield return Over(cardTripTime, t =>
+        yield return Progress.Over(cardTripTime, t =>
         {
             Transform.Position2D = Vector2.Lerp(begin, originalPosition, Math.Clamp(curve.Evaluate(t), 0, 1));
             Transform.LocalAngle = t * angle;
@@ -50,28 +50,16 @@ public sealed partial class MemoryCard
         Crumbs.Active = true;
         var (begin, middle) = (Transform.Position2D, (left ? Game.leftPoint : Game.rightPoint).Position2D);
         var tilt = Rotations.Difference(0, Transform.LocalAngle);
-        yield return Over(Game.timeToGoMiddle, t =>
+        yield return Progress.Over(Game.timeToGoMiddle, t =>
         {
             var way = Math.Clamp(Game.curveToGoMiddle.Evaluate(t), 0, 1);
             Transform.LocalScale = Vector3.Lerp(Vector3.One, new Vector3(scale, 1), way);
             Transform.LocalAngle = (1 - way) * tilt;
             Transform.Position2D = Vector2.Lerp(begin, middle, way);
         });
-        yield return Over(Game.timeToLeaveScreen, t =>
+        yield return Progress.Over(Game.timeToLeaveScreen, t =>
             Transform.Position2D = Vector2.Lerp(middle, position, Math.Clamp(Game.curveToLeaveScreen.Evaluate(t), 0, 1)));
         Owner.Active = false;
-    }
-
-    /// <summary>Tells in each frame how much of the time has passed, from 0 to 1.</summary>
-    private static IEnumerator Over(float seconds, Action<float> show)
-    {
-        for (var t = 0f; t < 1; t += Clock.Delta / seconds)
-        {
-            show(t);
-            yield return null;
-        }
-
-        show(1);
     }
 
     private void Rise(int order)
@@ -85,12 +73,12 @@ public sealed partial class MemoryCard
     {
         var lifted = originalPosition + LiftWay * RandomDirection();
         var half = Game.cardFlipTime / 2;
-        yield return Over(half, t => Show(t, float.Lerp(from, -90, t)));
+        yield return Progress.Over(half, t => Show(t, float.Lerp(from, -90, t)));
         turnedBack = !turnedBack;
         back.Active = turnedBack;
         front.Active = !turnedBack;
         yield return null;
-        yield return Over(half, t => Show(1 - t, float.Lerp(-90, to, t)));
+        yield return Progress.Over(half, t => Show(1 - t, float.Lerp(-90, to, t)));
 
         void Show(float lift, float angle)
         {

@@ -25,7 +25,7 @@ public sealed class TournamentBars : Component
     {
         (winner.IsRosso() ? redBarParticles : blueBarParticles)[index].Play();
         var bar = Bar(index, winner);
-        return Motion.Over(seconds, share => bar.FillAmount = share);
+        return Progress.Over(seconds, share => bar.FillAmount = share);
     }
 
     private Image Bar(int index, Giocatore winner) => (winner.IsRosso() ? redBars : blueBars)[index];

@@ -107,7 +107,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         var winner = score[^1];
         this.PlayDelayedSound(fillProgressSound, delayBeforeProgress);
         Run(bars.Fill(score.Count - 1, winner, scoreFillTime));
-        yield return Motion.Over(bodyScaleTime, share => Body(winner).ScaleTo(BodyCurve.Evaluate(share)));
+        yield return Progress.Over(bodyScaleTime, share => Body(winner).ScaleTo(BodyCurve.Evaluate(share)));
 
         WriteScores();
         yield return Wait.Seconds(bodyHeadDelay);
@@ -118,7 +118,7 @@ public sealed class TournamentInterval : MenuInterfaccia
             crownAppearSound.Play();
         }
 
-        yield return Motion.Over(bodyScaleTime, share => change.Crown.ScaleTo(change.Curve.Evaluate(share)));
+        yield return Progress.Over(bodyScaleTime, share => change.Crown.ScaleTo(change.Curve.Evaluate(share)));
     }
 
     /// <summary>A side that catches up takes the other's crown away; one that then goes ahead gets its own.</summary>

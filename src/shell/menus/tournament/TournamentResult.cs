@@ -96,8 +96,8 @@ public sealed class TournamentResult : MenuInterfaccia
         yield return MeetInTheMiddle(winner);
 
         Celebrate(winner);
-        yield return Motion.Over(crownFallDuration, share => crown.AnchoredPosition = crownPosition * crownFallCurve.Evaluate(share));
-        yield return Motion.Over(crownRotationDuration, share => crown.LocalAngle = crownRotationCurve.Evaluate(share));
+        yield return Progress.Over(crownFallDuration, share => crown.AnchoredPosition = crownPosition * crownFallCurve.Evaluate(share));
+        yield return Progress.Over(crownRotationDuration, share => crown.LocalAngle = crownRotationCurve.Evaluate(share));
     }
 
     private IEnumerator ScoreAnimation(IReadOnlyList<Giocatore> score)
@@ -118,7 +118,7 @@ public sealed class TournamentResult : MenuInterfaccia
         var (first, second) = winner.IsRosso() ? (redParent, blueParent) : (blueParent, redParent);
         var (firstFrom, secondFrom, to) = (first.LocalPosition, second.LocalPosition, finalBodyPosition.LocalPosition);
         first.SiblingIndex = second.SiblingIndex + 1;
-        return Motion.Over(bodyScaleDuration, share =>
+        return Progress.Over(bodyScaleDuration, share =>
         {
             first.LocalPosition = Vector3.Lerp(firstFrom, to, share);
             second.LocalPosition = Vector3.Lerp(secondFrom, to, share);
@@ -153,6 +153,6 @@ public sealed class TournamentResult : MenuInterfaccia
     private IEnumerator TrophyAnimation()
     {
         yield return Wait.Seconds(trophyDelay);
-        yield return Motion.Over(trophyScaleDuration, share => trophy.ScaleTo(trophyScaleCurve.Evaluate(share)));
+        yield return Progress.Over(trophyScaleDuration, share => trophy.ScaleTo(trophyScaleCurve.Evaluate(share)));
     }
 }

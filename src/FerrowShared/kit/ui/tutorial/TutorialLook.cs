@@ -28,7 +28,7 @@ public static class TutorialLook
         });
     }
 
-    /// <summary>Adds the popup, hidden until it is opened with <see cref="TutorialPopupView.Open(ITutorialInfo, Action?, bool, int[]?, int?)"/>.</summary>
+    /// <summary>Adds the popup, hidden until it is opened with <see cref="TutorialPopupView.Open(ITutorialInfo, Action, bool, int[], int?)"/>.</summary>
     public static TutorialPopupView AddTutorialPopup(this SceneObject canvas)
     {
         var popup = new SceneObject("Tutorial", canvas) { Active = false };

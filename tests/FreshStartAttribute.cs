@@ -1,0 +1,32 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Xunit.Sdk;
+
+[assembly: FreshStart]
+
+/// <summary>Every test begins in an empty world, with the same random numbers and nobody's data, whatever ran before it.</summary>
+[AttributeUsage(AttributeTargets.Assembly)]
+internal sealed class FreshStartAttribute : BeforeAfterTestAttribute
+{
+    private static readonly string Folder = Directory.CreateTempSubdirectory("wide-awake-tests-").FullName;
+
+    [ModuleInitializer]
+    internal static void Begin()
+    {
+        Clear();
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(Folder, recursive: true);
+    }
+
+    /// <summary>For the next one, whose constructor may draw or read already.</summary>
+    public override void After(MethodInfo test)
+    {
+        EngineLoop.Reset();
+        Clear();
+    }
+
+    private static void Clear()
+    {
+        Randomness.Seed(1);
+        UserData.Folder = Directory.CreateDirectory(Path.Combine(Folder, Path.GetRandomFileName())).FullName;
+    }
+}
