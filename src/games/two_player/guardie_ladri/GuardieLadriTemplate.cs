@@ -58,6 +58,7 @@ internal static partial class GuardieLadriTemplate
             });
             game.fader = AddFader(root);
             game.Flytraps = [AddFlytrap(house)];
+            house.AddFence(Floor, BodyRadius, Obstacles);
             var plants = Array.ConvertAll(Plants, place => AddPlant(house, place));
             game.postiSpawnMoneta = [.. plants.SelectMany(plant => Spots.Select(spot => plant.Owner.AddPoint(spot.X, spot.Y)))];
             game.poolMonete = AddMoney(house, plants, "coin", points: 1, count: 15);
