@@ -46,7 +46,7 @@ public abstract class HandBinding : Component
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
 
     /// <summary>The keys that count where the playfield lies like that.</summary>
-    public IEnumerable<HandKey> KeysIn(FieldView view) =>
+    public virtual IEnumerable<HandKey> KeysIn(FieldView view) =>
         Keys.Where(key => Line is not { } line || key.Way == Vector2.Zero || Vector2.Dot(key.Way, view.Upright(line)) != 0);
 
     /// <summary>What people are shown of it, one after the other.</summary>

@@ -3,11 +3,11 @@ namespace Engine;
 /// <summary>Direction keys that hold an on-screen stick: a finger goes down on its middle and drags it.</summary>
 public sealed class StickKeys : HandBinding
 {
-    /// <summary>Seconds until the stick is fully out, so that a short press steers a little.</summary>
-    private const float Onset = 0.08f;
-
     private Vector2 middle;
     private Vector2 pull;
+
+    /// <summary>Seconds until the stick is fully out, so that a short press steers a little.</summary>
+    public float Onset { get; set; } = 0.08f;
 
     /// <summary>How far the finger drags, in the playfield's pixels.</summary>
     public float Reach { get; set; } = 100;
@@ -31,6 +31,12 @@ public sealed class StickKeys : HandBinding
         : Aims
         ? [HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight]
         : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
+
+    /// <summary>Keys know eight directions. One that nearly leads to something means it.</summary>
+    /// <param name="way">To what can be meant now; none while nothing can.</param>
+    /// <param name="within">Degrees between that way and the direction, at most.</param>
+    public void AimAt(Func<Vector2?> way, float within) => Bend = direction =>
+        way() is { } goal && MathF.Abs(Rotations.Difference(Rotations.Of(direction), Rotations.Of(goal))) < within ? Vector2.Normalize(goal) : direction;
 
     protected internal override void MoveFinger()
     {

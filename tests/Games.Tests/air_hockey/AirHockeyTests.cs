@@ -71,13 +71,23 @@ public class AirHockeyTests
         Put(new Vector2(-4, 0), Vector2.Zero);
         Keyboard.Press(Key.D);
         Keyboard.Press(Key.Down);
-        Play(0.2f);
+        Play(0.1f);
         Assert.InRange(Paddle.X, 2, 3.9f);
         Assert.InRange(game.paddleBlu.Transform.Position2D.Y, 3.6f, 5.5f);
         Keyboard.Release(Key.D);
         Keyboard.Release(Key.Down);
         Play(0.1f);
         Assert.False(game.paddleRosso.preso || game.paddleBlu.preso);
+    }
+
+    /// <summary>Straight up, it would pass beside it.</summary>
+    [Fact]
+    public void AKeyThatNearlyLeadsToANearPuckHitsIt()
+    {
+        Put(Paddle + new Vector2(1.8f, 3), Vector2.Zero);
+        Keyboard.Press(Key.W);
+        Play(0.1f);
+        Assert.True(puck.Velocity.Length() > 5);
     }
 
     [Fact]

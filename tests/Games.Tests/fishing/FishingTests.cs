@@ -160,6 +160,22 @@ public class FishingTests
         Assert.Equal(way, Math.Sign(MathF.Round(place.X)));
     }
 
+    /// <summary>Whichever of the two keys comes first.</summary>
+    [Theory]
+    [InlineData(Key.W, Key.Space)]
+    [InlineData(Key.Space, Key.W)]
+    public void AHookThatIsOutIsCastAgainWithTheKeyAhead(Key first, Key second)
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, -3);
+        Keyboard.Press(first);
+        Play(0.1f);
+        Assert.False(Red.isLanciando);
+        Keyboard.Press(second);
+        Play(1);
+        Assert.True(Red.amo.Transform.Position2D.Y > 1);
+    }
+
     [Fact]
     public void AFlickCastsAndHoldingReels()
     {

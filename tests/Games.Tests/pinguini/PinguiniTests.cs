@@ -44,6 +44,24 @@ public class PinguiniTests
         AssertNear(Vector2.Normalize(Vector2.One) * Red.velocitaScivolata, Red.myRigid.Velocity);
     }
 
+    /// <summary>It throws itself on its belly after a short pull, too, and stands if it hardly walked.</summary>
+    [Theory]
+    [InlineData(10, 0)]
+    [InlineData(20, 10)]
+    [InlineData(100, 10)]
+    public void LettingGoOfTheStickSlidesAfterAnyPullThatMadeItWalk(float pixels, float speed)
+    {
+        Start();
+        Red.myRigid.Position = new Vector2(-4, -4);
+        var finger = Screen.MiddleOf(Side.Red);
+        Fingers.Press(1, finger);
+        Fingers.Move(1, finger + new Vector2(pixels, 0));
+        Play(0.5f);
+        Fingers.Release(1);
+        Play(0.05f);
+        Assert.Equal(speed, Red.myRigid.Velocity.X, 0.7f);
+    }
+
     [Fact]
     public void FishLandApartAndAwayFromTheHole()
     {

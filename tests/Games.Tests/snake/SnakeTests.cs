@@ -37,7 +37,7 @@ public class SnakeTests
         {
             var (place, angle) = (Red.Look.Tail.Position2D, Red.Look.Tail.Angle);
             EngineLoop.PlayFrame();
-            Assert.InRange(Vector2.Distance(place, Red.Look.Tail.Position2D), 0, 0.1f);
+            Assert.InRange(game.Field.Way(place, Red.Look.Tail.Position2D).Length(), 0, 0.1f);
             Assert.InRange(MathF.Abs(Rotations.Difference(angle, Red.Look.Tail.Angle)), 0, 15);
         }
     }
@@ -82,12 +82,15 @@ public class SnakeTests
         Assert.Equal(bites ? 1 : 0, game.punteggioRosso);
     }
 
-    [Fact]
-    public void TheLoserUnravelsAndBothBeginAnew()
+    /// <summary>Also if the next piece of the scarves was all but knitted.</summary>
+    [Theory]
+    [InlineData(3.2f)]
+    [InlineData(3.95f)]
+    public void TheLoserUnravelsAndBothBeginAnew(float crash)
     {
         Start();
         var start = Red.Transform.Position2D;
-        Play(3.2f);
+        Play(crash);
         Put(Red, Blue.Transform.Position2D + new Vector2(0, 1));
         PlayUntil(() => !game.canTap, atMost: 0.1f);
         Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
@@ -99,7 +102,7 @@ public class SnakeTests
         PlayUntil(() => game.canTap, atMost: 1);
         Assert.Equal((1, 1), (Red.listaPezziAggiunti.Count, Blue.listaPezziAggiunti.Count));
         Assert.InRange(Vector2.Distance(start, Red.Transform.Position2D), 0, 0.1f);
-        Play(1);
+        Play(0.5f);
         Assert.True(game.canTap);
     }
 

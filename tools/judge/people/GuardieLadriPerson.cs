@@ -14,12 +14,14 @@ internal sealed class GuardieLadriPerson(Seat seat) : Person(seat)
     private const float Fright = 7;
 
     private Vector2 way;
+    private WalkableGround? ground;
 
     private static ControllerGuardieLadri Match => Game.Get<ControllerGuardieLadri>()!;
 
     private PersonaggioGuardieLadri Me => Match[Side];
 
-    private WalkableGround Ground => Me.Computer.Ground;
+    private WalkableGround Ground =>
+        ground ??= new WalkableGround(Me.personaggio.Area!.Value, Me.Owner.Get<CircleCollider2D>()!.Radius, Me.Computer.raycastLayerMask);
 
     protected override void Choose()
     {

@@ -13,6 +13,7 @@ internal sealed class KingYardPerson(Seat seat) : Person(seat)
     private const float Thirst = 6;
 
     private Vector2 way;
+    private WalkableGround? ground;
 
     public override bool CanAct => base.CanAct && !Me.isPrendendoDanno;
 
@@ -22,7 +23,7 @@ internal sealed class KingYardPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        var ground = Me.scriptCPU.Ground;
+        ground ??= new WalkableGround(Me.personaggio.Area!.Value, Me.Owner.Get<CircleCollider2D>()!.Radius, Me.scriptCPU.layerMask);
         var rival = See(Match[Side.Other]);
         var drink = Match.energyDrink.Transform.Position2D;
         if (Match.isEnergyDrinkAttivo && Vector2.Distance(drink, Me.Place) < Thirst && Notices()) way = ground.Towards(Me.Place, drink);

@@ -9,6 +9,9 @@ internal static class AirHockeyTemplate
     private const float PuckRadius = 0.7f;
     private const float TopSpeed = 48;
 
+    /// <summary>How near a puck has to be for keys to mean it.</summary>
+    private const float AimReach = 4;
+
     /// <summary>From the middle line.</summary>
     private const float ServeDistance = 1.2f;
 
@@ -144,8 +147,16 @@ internal static class AirHockeyTemplate
             keys.Side = side;
             keys.Target = paddle.Owner;
             keys.Drags = true;
-            keys.Reach = 25;
+            keys.Reach = 50;
+            keys.Onset = 0.02f;
+            keys.AimAt(WayToPuck, within: 35);
         });
         return half.Owner;
+
+        Vector2? WayToPuck()
+        {
+            var way = paddle.controllerLivello.puck.Transform.Position2D - paddle.Transform.Position2D;
+            return way.Length() < AimReach ? way : null;
+        }
     }
 }

@@ -71,7 +71,7 @@ internal static partial class FishingTemplate
     private static void AddControls(SceneObject root, CannaDaPesca rod)
     {
         var side = rod.giocatore.Side;
-        root.Add<RodKeys>(keys => (keys.Side, keys.Rod, keys.Slant, keys.Line) = (side, rod, Slant, Vector2.UnitX));
+        root.Add<RodKeys>(keys => (keys.Side, keys.Rod, keys.Slant) = (side, rod, Slant));
         var half = root.AddHalf(side);
         half.swipeDistanceThreshold = LeastFlick;
         half.swipeTimeThreshold = LongestFlick;

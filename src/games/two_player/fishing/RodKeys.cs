@@ -2,7 +2,7 @@ namespace Corvane.Lumira.Fishing;
 
 /// <summary>
 /// The keys of a rod. The action key flicks the hook out, aslant with a direction key. Held while the hook is out, it reels,
-/// and the direction keys draw the hook aside.
+/// and the direction keys draw the hook aside, or flick it farther out.
 /// </summary>
 public sealed class RodKeys : HandBinding
 {
@@ -19,6 +19,7 @@ public sealed class RodKeys : HandBinding
     private float? flickTime;
     private float lean;
     private bool wasDown;
+    private bool wasAhead;
 
     public CannaDaPesca Rod { get; set; } = null!;
 
@@ -30,22 +31,25 @@ public sealed class RodKeys : HandBinding
     public override IEnumerable<HandKey> Keys =>
         [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    public override IEnumerable<HandKey> KeysIn(FieldView view) => Keys.Where(key => key != HandKeys.Towards(view.WayHome(Side)));
+
     public override IEnumerable<HandMove> MovesIn(FieldView view) =>
         [new(HandGesture.Swipe, -view.WayHome(Side), HandKey.Action), new(HandGesture.Tug, Vector2.Zero, HandKey.Action)];
 
     protected override void MoveFinger()
     {
         var isDown = IsDown(HandKey.Action);
-        var aside = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right).X;
-        if (isDown && !wasDown && !Rod.IsOut)
+        var way = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
+        var isAhead = isDown && way.Y * Side.Forward > 0;
+        if ((isDown && !wasDown && !Rod.IsOut) || (isAhead && !wasAhead))
         {
             flickTime = 0;
-            flick = FlickLength * Vector2.Normalize(new Vector2(Slant * aside, Side.Forward));
+            flick = FlickLength * Vector2.Normalize(new Vector2(Slant * way.X, Side.Forward));
         }
 
-        wasDown = isDown;
+        (wasDown, wasAhead) = (isDown, isAhead);
         if (flickTime is { } time) Flick(time);
-        else if (isDown && Rod.IsOut) Reel(aside);
+        else if (isDown && Rod.IsOut) Reel(way.X);
         else Lift();
     }
 
@@ -53,7 +57,7 @@ public sealed class RodKeys : HandBinding
     {
         base.Rest();
         flickTime = null;
-        wasDown = false;
+        wasDown = wasAhead = false;
     }
 
     private void Flick(float time)

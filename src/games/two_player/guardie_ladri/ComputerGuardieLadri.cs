@@ -6,8 +6,8 @@ public sealed class ComputerGuardieLadri : Component
     /// <summary>How much of the way to a new direction is turned in a physics step.</summary>
     private const float Turn = 0.5f;
 
-    /// <summary>How far a thief who flees looks ahead.</summary>
-    private const float FleeLength = 2.5f;
+    /// <summary>How far a thief in the light looks for room.</summary>
+    private const float Sight = 20;
 
     /// <summary>Seconds for which a thief sticks to a way out of the light.</summary>
     private const float Resolve = 1;
@@ -24,7 +24,8 @@ public sealed class ComputerGuardieLadri : Component
 
     public PersonaggioGuardieLadri Me { get; set; } = null!;
 
-    public WalkableGround Ground { get; set; } = null!;
+    /// <summary>Of pots and panes.</summary>
+    public ulong raycastLayerMask { get; set; }
 
     /// <summary>Nearer than this, a thief runs from the guard, and leaves money alone.</summary>
     public float sogliaFugaDallaGuardia { get; set; }
@@ -58,36 +59,36 @@ public sealed class ComputerGuardieLadri : Component
         else Hunt();
     }
 
-    private void Hunt() => direzioneFuga = Me.controller.difficoltaCalcolata * Ground.Towards(Me.Place, Rival);
+    private void Hunt() => direzioneFuga = Me.controller.difficoltaCalcolata * Direction(Me.Place, Rival);
 
     private void Steal()
     {
         if (Vector2.Distance(Me.Place, Rival) < sogliaFugaDallaGuardia)
         {
             stato = Stato.FugaDallaGuardia;
-            direzioneFuga = Ground.AwayFrom(Me.Place, Rival, FleeLength);
+            direzioneFuga = Direction(Rival, Me.Place);
         }
         else if (!Me.IsLit)
         {
             stato = Stato.RaccoltaMonete;
-            if (Me.controller.PrendiMonetaPiuVicina(Me.Place) is { } money) direzioneFuga = Ground.Towards(Me.Place, money.Transform.Position2D);
+            if (Me.controller.PrendiMonetaPiuVicina(Me.Place) is { } money) direzioneFuga = Direction(Me.Place, money.Transform.Position2D);
         }
         else if (stato != Stato.FugaDalFascio || Clock.Now > wayOutUntil)
         {
-            // Whoever chose anew in the middle of the beam would never get out.
             stato = Stato.FugaDalFascio;
             direzioneFuga = LeaveLight();
             wayOutUntil = Clock.Now + Resolve;
         }
     }
 
-    /// <summary>Out at the nearer edge of the beam, unless something stands there.</summary>
+    /// <summary>Along the beam, to where there is more room.</summary>
     private Vector2 LeaveLight()
     {
         var beam = Rotations.Direction(Me.Rival.fascioLuce.Transform.Angle);
-        var side = new Vector2(-beam.Y, beam.X);
-        if (Vector2.Dot(side, Me.Place - Rival) < 0) side = -side;
-        var place = Me.Place + FleeLength * side;
-        return Ground.Area.Contains(place) && Ground.IsOpen(Me.Place, place) ? side : -side;
+        return RoomTowards(beam) > RoomTowards(-beam) ? beam : -beam;
     }
+
+    private float RoomTowards(Vector2 way) => Physics2D.Raycast(Me.Place, way, Sight, raycastLayerMask, triggers: false)?.Distance ?? Sight;
+
+    private static Vector2 Direction(Vector2 from, Vector2 to) => from == to ? Vector2.Zero : Vector2.Normalize(to - from);
 }

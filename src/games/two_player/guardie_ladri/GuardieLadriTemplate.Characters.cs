@@ -31,10 +31,10 @@ internal static partial class GuardieLadriTemplate
             character.Side = side;
             character.personaggio = runner;
             character.controller = game;
-            character.velocitaMassimaLadro = 7.6f;
-            character.velocitaLadro = 64;
-            character.velocitaMassimaGuardia = 4.2f;
-            character.velocitaGuardia = 26;
+            character.velocitaMassimaLadro = 9;
+            character.velocitaLadro = 76;
+            character.velocitaMassimaGuardia = 3.4f;
+            character.velocitaGuardia = 21;
             character.TorchTurn = 0.05f;
             character.Looks = [AddLook(look, side, "guard", new Vector2(0, 2), worried: false), AddLook(look, side, "thief", new Vector2(0, 1.76f), worried: true)];
             character.braccio = arm;
@@ -45,12 +45,12 @@ internal static partial class GuardieLadriTemplate
             character.suonoMonetaPresa = Elements.Rustle().With(Things.Coin(), 0.03f);
         });
         character.Stick = house.AddStick(side);
-        character.Stick.Get<StickKeys>()!.Bend = character.AtThief;
+        character.Stick.Get<StickKeys>()!.AimAt(() => character.IsGuardia() ? character.Rival.Place - character.Place : null, within: 24);
         character.Computer = item.Add<ComputerGuardieLadri>(computer =>
         {
             computer.Me = character;
-            computer.Ground = new WalkableGround(Floor, BodyRadius, 1ul << Obstacles);
-            computer.sogliaFugaDallaGuardia = 3.55f;
+            computer.raycastLayerMask = 1ul << Obstacles;
+            computer.sogliaFugaDallaGuardia = 3.8f;
         });
         return character;
     }

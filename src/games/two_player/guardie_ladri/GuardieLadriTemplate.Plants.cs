@@ -17,7 +17,7 @@ internal static partial class GuardieLadriTemplate
     /// <summary>Both ends look alike, so that nobody has the better one.</summary>
     private static readonly Vector2[] Plants = [new(-1.9f, -8), new(3.6f, -5.8f), new(-2.3f, 0), new(-1.9f, 8), new(3.6f, 5.8f)];
 
-    private static readonly Vector2 FlytrapPlace = new(5.8f, 0);
+    private static readonly Vector2 FlytrapPlace = new(7, 0);
 
     /// <summary>Where money lies around a plant.</summary>
     private static readonly Vector2[] Spots = [new(0.5f, -2.5f), new(0.5f, 2.5f), new(2.3f, 0)];

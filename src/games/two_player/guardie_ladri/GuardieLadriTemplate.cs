@@ -46,7 +46,7 @@ internal static partial class GuardieLadriTemplate
             game.durataPartita = 22;
             game.sogliaSpawnMoneta = 2;
             game.intervalloDifficoltaEasy = new Vector2(0.15f);
-            game.intervalloDifficoltaMedium = new Vector2(0.75f);
+            game.intervalloDifficoltaMedium = new Vector2(0.9f);
             game.intervalloDifficoltaHard = new Vector2(1);
             game.Camera = camera;
             game.suonoCatturato = Things.WhackNow().And(Things.Whistle(0.4f), after: 0.12f, volume: 0.5f);
@@ -58,6 +58,7 @@ internal static partial class GuardieLadriTemplate
             });
             game.fader = AddFader(root);
             game.Flytraps = [AddFlytrap(house)];
+            house.AddFence(Floor, BodyRadius, Obstacles);
             var plants = Array.ConvertAll(Plants, place => AddPlant(house, place));
             game.postiSpawnMoneta = [.. plants.SelectMany(plant => Spots.Select(spot => plant.Owner.AddPoint(spot.X, spot.Y)))];
             game.poolMonete = AddMoney(house, plants, "coin", points: 1, count: 15);

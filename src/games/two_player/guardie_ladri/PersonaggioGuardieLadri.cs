@@ -6,9 +6,6 @@ public sealed class PersonaggioGuardieLadri : Component
     /// <summary>The share of its speed that is left to a thief in the light.</summary>
     private const float Dazzled = 0.4f;
 
-    /// <summary>Keys know eight directions. A guard who holds one that differs less from the way to the thief, in degrees, means the thief.</summary>
-    private const float Aim = 24;
-
     private bool isLit;
 
     public TipoGuardieLadri ruolo { get; private set; }
@@ -106,13 +103,6 @@ public sealed class PersonaggioGuardieLadri : Component
         gocceSudore.Stop();
         TarselTween.Audio(tremolio, 0, 0.4f);
         SetSpeed(1);
-    }
-
-    /// <summary>The way that a guard's keys mean.</summary>
-    public Vector2 AtThief(Vector2 way)
-    {
-        var thief = Vector2.Normalize(Rival.Place - Place);
-        return IsGuardia() && MathF.Abs(Rotations.Difference(Rotations.Of(way), Rotations.Of(thief))) < Aim ? thief : way;
     }
 
     protected override void OnPhysicsStep()

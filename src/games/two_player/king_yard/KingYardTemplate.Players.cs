@@ -31,7 +31,7 @@ internal static partial class KingYardTemplate
         });
         var bot = item.Add<PersonaggioCPU>(bot =>
         {
-            bot.Ground = new WalkableGround(Lawn, BodyRadius, Obstacles);
+            bot.layerMask = Obstacles;
             bot.angoloErroreMassimo = 60;
         });
         var player = item.Add<GiocatoreKingYard>(player =>

@@ -36,14 +36,15 @@ internal static partial class KingYardTemplate
         var garden = new SceneObject("Garden", root) { Layer = Layers.Get(GardenLayer) }.WithPictures(PixelsPerUnit);
         garden.AddFloor($"{Folder}/floor");
         foreach (var (picture, place, size) in Hedges) AddHedge(garden, picture, place, size);
+        garden.AddFence(Lawn, BodyRadius, Layers.Get(HedgeLayer));
         foreach (var place in Puddles) AddPuddle(garden, place);
         root.Add<ControllerKingYard>(game =>
         {
             game.punteggioPerVincere = 25;
             game.tempoEnergyDrink = 4;
             game.intervalloDifficoltaEasy = new Vector2(0.64f, 0.74f);
-            game.intervalloDifficoltaMedium = new Vector2(0.75f, 0.88f);
-            game.intervalloDifficoltaHard = new Vector2(0.84f, 0.97f);
+            game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.94f);
+            game.intervalloDifficoltaHard = new Vector2(0.94f, 1);
             game.Views = views;
             game.suonoCoronaPresa = Instruments.Glockenspiel(1319, 0.5f).With(Instruments.Glockenspiel(1760, 0.6f), 0.09f);
             game.Cheer = Crowds.Cheer();

@@ -4,4 +4,7 @@ public enum Stato
 {
     Chase,
     Runaway,
+
+    /// <summary>On as before, but for its errors.</summary>
+    Wander,
 }

@@ -75,7 +75,8 @@ public sealed partial class Pinguino : Component
 
     public void OnJoystickRelease()
     {
-        if (canTap && stick.Direction != Vector2.Zero) Slide(Vector2.Normalize(stick.Direction) * velocitaScivolata);
+        walk = Vector2.Zero;
+        if (canTap && !isFermo && stick.Direction != Vector2.Zero) Slide(Vector2.Normalize(stick.Direction) * velocitaScivolata);
     }
 
     /// <summary>The match is over.</summary>

@@ -5,12 +5,17 @@ internal sealed class SteadyDirection
 {
     private const float Memory = 0.1f;
 
-    /// <summary>Shorter pulls are on their way to something.</summary>
-    private const float Firm = 0.5f;
-
     private readonly Queue<(Vector2 Direction, float Time)> past = [];
 
-    public Vector2 Direction => past.Select(pull => pull.Direction).FirstOrDefault(direction => direction.Length() > Firm);
+    public Vector2 Direction
+    {
+        get
+        {
+            // Pulls of less than half the longest are on their way to something.
+            var longest = past.Max(pull => (float?)pull.Direction.Length());
+            return past.Select(pull => pull.Direction).FirstOrDefault(direction => direction.Length() > longest / 2);
+        }
+    }
 
     public void Forget() => past.Clear();
 

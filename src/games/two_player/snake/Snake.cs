@@ -84,6 +84,7 @@ public sealed class Snake : Component
     public void Resetta()
     {
         SvuotaCoda();
+        timerNuovoPezzo = 0;
         Transform.Position2D = posizioneIniziale;
         direzione = Heading = Forward;
         Avvia();

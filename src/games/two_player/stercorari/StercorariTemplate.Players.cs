@@ -124,7 +124,7 @@ internal static partial class StercorariTemplate
         (face.Side, face.Eyes.Head) = (side, side.Head);
         face.Eyes.Target = game.letame.Transform;
         item.AddMotor(Elements.Rustle(), topSpeed: 4, volume: 0.5f);
-        return item.Add<Stercorario>(beetle =>
+        var beetle = item.Add<Stercorario>(beetle =>
         {
             beetle.giocatore = side.Giocatore;
             beetle.controller = game;
@@ -139,6 +139,8 @@ internal static partial class StercorariTemplate
             beetle.Legs = [AddLegs(isRight: false), AddLegs(isRight: true)];
             beetle.testa = head.Add<BeetleHead>(h => (h.Body, h.Eyes) = (look.Transform, face.Eyes));
         });
+        beetle.joystick.Get<StickKeys>()!.Bend = beetle.BehindBall;
+        return beetle;
 
         Pendolo AddLegs(bool isRight)
         {

@@ -15,6 +15,13 @@ public sealed partial class Stercorario : Component
     /// <summary>How far from the middle a beetle can stand, towards either burrow.</summary>
     private const float Reach = 4.2f;
 
+    /// <summary>Between its middle and the ball's when its keys mean to push that, and how far aside it may be, as a share of the way.</summary>
+    private const float PushReach = 1.4f;
+    private const float PushWidth = 0.45f;
+
+    /// <summary>How eagerly it gets behind the ball.</summary>
+    private const float PushAim = 1.5f;
+
     private Vector2 posizioneIniziale;
 
     public Giocatore giocatore { get; set; }
@@ -68,6 +75,16 @@ public sealed partial class Stercorario : Component
         if (MathF.Abs(place.Y + aside) > Reach) aside = -aside;
         var goal = new Vector2(myRigid.Position.X, place.Y + aside);
         TarselTween.Muovi(Owner, goal.ToVector3(), AsideTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+    }
+
+    /// <summary>What keys mean that push the ball home: it isn't to roll off aside.</summary>
+    public Vector2 BehindBall(Vector2 way)
+    {
+        var toBall = controller.letame.myRigidbody.Position - myRigid.Position;
+        var ahead = Vector2.Dot(toBall, way);
+        var aside = toBall - ahead * way;
+        var isPushing = way.Y * giocatore.Side.Forward < 0 && toBall.Length() < PushReach && aside.Length() < PushWidth * ahead;
+        return isPushing ? Vector2.Normalize(way + PushAim * aside) : way;
     }
 
     protected override void OnFirstFrame()
