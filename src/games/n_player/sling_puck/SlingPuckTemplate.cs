@@ -65,8 +65,8 @@ internal static partial class SlingPuckTemplate
                 // In two rows, the longer one nearer to the sling.
                 var place = new Vector2(0.62f * (i - (ClocksPerSide - 1) / 2f), i % 2 == 0 ? 2.1f : 1.3f);
                 var tone = 0.8f + 0.15f * (i % 4);
-                AddClock(root, Player.BLUE, place, tone);
-                AddClock(root, Player.RED, -place, tone);
+                AddClock(root, game.barrier, Player.BLUE, place, tone);
+                AddClock(root, game.barrier, Player.RED, -place, tone);
             }
 
             game.gameCPU = AddComputer(root);
