@@ -3,11 +3,12 @@ internal sealed class JudgeOptions
 {
     public const string Usage = """
         ./judge GAME [--matches N] [--kind blind|beginner|average|good] [--difficulty easy|medium|hard]
-                     [--red finger|keys] [--blue finger|keys] [--wide]
+                     [--red finger|keys] [--blue finger|keys] [--upright]
 
         Plays a game with a red person of each kind against each strength of the computer, against rivals "around the
         world" and against a blue person of the same kind. Says how often red wins, in all and where red or blue was to
         begin, how long the matches are from GO to their decision, and in which share of that time a person can act.
+        They play with keys in a wide window, and puzzles for one with the mouse, unless told otherwise.
 
         ./judge [GAME] --film
 
@@ -27,12 +28,13 @@ internal sealed class JudgeOptions
 
     public IReadOnlyList<StageDifficulty> Difficulties { get; private set; } = Enum.GetValues<StageDifficulty>();
 
-    public HandKind RedHand { get; private set; }
+    /// <summary>None for what people would use.</summary>
+    public HandKind? RedHand { get; private set; }
 
-    public HandKind BlueHand { get; private set; }
+    public HandKind? BlueHand { get; private set; }
 
     /// <summary>In which it is played.</summary>
-    public Vector2 Window { get; private set; } = Screen.Size;
+    public Vector2 Window { get; private set; } = new(1920, 1080);
 
     /// <summary>The part of the matches that this process plays for the one that prints the table.</summary>
     public int? Share { get; private set; }
@@ -61,12 +63,13 @@ internal sealed class JudgeOptions
                 case "--blue":
                     options.BlueHand = StageOptions.ReadChoice<HandKind>(word, words);
                     break;
-                case "--wide":
-                    options.Window = new Vector2(1920, 1080);
+                case "--upright":
+                    options.Window = Screen.Size;
                     break;
                 case "--film":
                     options.IsFilmed = true;
                     options.Window = Photo.CardWindow;
+                    options.RedHand = options.BlueHand = HandKind.Finger;
                     break;
                 case "--share":
                     options.Share = (int)StageOptions.ReadNumber(word, words);

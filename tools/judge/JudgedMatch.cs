@@ -20,6 +20,9 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
     private static Side? Winner =>
         Controller.Instance.redWinsCount > 0 ? Side.Red : Controller.Instance.blueWinsCount > 0 ? Side.Blue : null;
 
+    /// <summary>Whoever plays alone has the mouse to themselves.</summary>
+    private HandKind UsualHand => cell.Mode == StageMode.Solo ? HandKind.Finger : HandKind.Keys;
+
     /// <summary>The side that begins, in a game of turns.</summary>
     private Side Beginner => (Side)(seed % 2);
 
@@ -76,10 +79,10 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         moves.Reverse();
     }
 
-    private void SitDown(Side side, HandKind kind)
+    private void SitDown(Side side, HandKind? kind)
     {
         var skill = Skill.Of(cell.Kind);
-        Hand hand = kind == HandKind.Keys ? new KeyHand(side, skill, random) : new FingerHand(side, skill, random);
+        Hand hand = (kind ?? UsualHand) == HandKind.Keys ? new KeyHand(side, skill, random) : new FingerHand(side, skill, random);
         var person = (Person)Activator.CreateInstance(PlaysAttribute.FindPlayer(game.Id)!, new Seat(side, skill, hand, random))!;
         people.Add(person);
         moves.Add(cell.Kind == Kind.Blind ? new BlindPresser(side, random, catalogue.IsExit).Play : person.Play);

@@ -14,11 +14,15 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     /// <summary>In the playfield's pixels, too.</summary>
     private const float RunUp = 150;
 
-    /// <summary>Nearer than any two things that a glove hops between.</summary>
-    private const float SameThing = 26;
-
-    /// <summary>The sine of the angle from which on a way counts as slanting.</summary>
+    /// <summary>The sine of the angle from which on two keys are hit to hop there.</summary>
     private const float Slant = 0.38f;
+
+    /// <summary>Seconds from one tap on the second key to the next, while a first one steers.</summary>
+    private const float TapTime = 0.25f;
+
+    // The second direction's share of the first one below which it isn't tapped, and above which it is held, too.
+    private const float Straight = 0.2f;
+    private const float Slanting = 0.85f;
 
     private readonly HashSet<HandKey> held = [];
     private float nextChange;
@@ -103,7 +107,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         var up = MathF.Sign(target.Y - from.Y);
         var room = up > 0 ? glove.Area.Top - from.Y : from.Y - glove.Area.Y;
         for (var way = Reaching(glove, new Vector2(target.X, from.Y - up * MathF.Max(0, RunUp - room))); way.MoveNext();) yield return null;
-        Hold(up > 0 ? HandKey.Up : HandKey.Down, true);
+        Hold(HandKeys.Towards(Screen.Upright(new Vector2(0, up))), true);
 
         // They let go when it is fast enough, a moment too early or too late.
         var slip = Random.Normal(Skill.Timing) / Clock.FrameLength;
@@ -119,49 +123,74 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         yield return null;
     }
 
-    private IEnumerator Reaching(HandBinding glove, Vector2 point)
-    {
-        var end = Clock.RealNow + Patience;
-        var isStuck = false;
-        while (Clock.RealNow < end)
-        {
-            var way = Screen.Upright(point - glove.Tip);
-            if (glove is PointerKeys || (glove is not HopKeys && held.Contains(HandKey.Action)))
-            {
-                if (way.Length() < 2 * Near && held.All(key => key == HandKey.Action)) yield break;
-                Push(point - glove.Tip);
-                yield return null;
-                continue;
-            }
+    /// <summary>Brings a glove to a point, or to what can be chosen nearest to it.</summary>
+    private IEnumerator Reaching(HandBinding glove, Vector2 point) =>
+        glove is ChoosingKeys choosing && (glove is HopKeys || !held.Contains(HandKey.Action)) ? Hopping(choosing, point) : Pushing(glove, point);
 
-            // The only thing is taken by the first direction.
-            if (way.Length() < SameThing || glove.IsTouching) yield break;
-            var before = glove.Tip;
-            var key = MathF.Abs(way.X) > MathF.Abs(way.Y) != isStuck
-                ? way.X > 0 ? HandKey.Right : HandKey.Left
-                : way.Y > 0 ? HandKey.Up : HandKey.Down;
-            for (var hit = Hitting(key); hit.MoveNext();) yield return null;
-            isStuck = glove.Tip == before;
+    private IEnumerator Pushing(HandBinding glove, Vector2 point)
+    {
+        for (var end = Clock.RealNow + Patience; Clock.RealNow < end;)
+        {
+            var way = point - glove.Tip;
+            if (way.Length() < 2 * Near && held.All(key => key == HandKey.Action)) yield break;
+            Push(way);
+            yield return null;
         }
 
         foreach (var key in held.Where(key => key != HandKey.Action).ToList()) Hold(key, false);
     }
 
-    /// <summary>Presses a key, lets go of it, and is ready for the next one.</summary>
-    private IEnumerator Hitting(HandKey key)
+    private IEnumerator Hopping(ChoosingKeys glove, Vector2 point)
     {
-        Hold(key, true);
-        for (var frames = Frames(HitLength); frames > 0; frames--) yield return null;
-        Hold(key, false);
+        var end = Clock.RealNow + Patience;
+        var isStuck = false;
+        while (Clock.RealNow < end && glove.Offered.MinBy(choice => Vector2.Distance(PlaceOf(choice), point)) is { } goal && goal != glove.Choice)
+        {
+            var before = glove.Choice;
+            var way = Screen.Upright(PlaceOf(goal) - PlaceOf(before));
+            for (var hit = Hitting(KeysTowards(way, isStuck)); hit.MoveNext();) yield return null;
+            isStuck = glove.Choice == before;
+        }
+
+        // What it carries comes after it.
+        while (Clock.RealNow < end && glove.IsTouching && Vector2.Distance(glove.Tip, PlaceOf(glove.Choice)) > Near) yield return null;
+
+        Vector2 PlaceOf(SceneObject? choice) => choice.Exists() && Screen.PlaceOf(choice, glove.Camera) is { } place ? place : glove.Tip;
+    }
+
+    /// <summary>The key that leads there best, and a second one where the way slants; that one alone if the first leads nowhere.</summary>
+    private static HandKey[] KeysTowards(Vector2 way, bool isStuck)
+    {
+        var first = HandKeys.Towards(way);
+        var second = HandKeys.Towards(way - Vector2.Dot(way, first.Way) * first.Way);
+        if (isStuck) return [second];
+        return Vector2.Dot(way, second.Way) > Slant * way.Length() ? [first, second] : [first];
+    }
+
+    /// <summary>Presses keys, one right after the other, lets go of them, and is ready for the next ones.</summary>
+    private IEnumerator Hitting(params HandKey[] keys)
+    {
+        foreach (var key in keys)
+        {
+            Hold(key, true);
+            yield return null;
+        }
+
+        for (var frames = Frames(HitLength); frames > 1; frames--) yield return null;
+        foreach (var key in keys) Hold(key, false);
         for (var frames = Frames(HitLength); frames > 0; frames--) yield return null;
     }
 
-    /// <summary>Holds the directions that lead there. Fingers that have just changed keys need a moment to change them again.</summary>
+    /// <summary>
+    /// Holds the direction that leads there, and taps a second one to bend its way. Fingers that have just changed keys need a
+    /// moment to change them again.
+    /// </summary>
     private void Push(Vector2 way)
     {
         if (Clock.RealNow < nextChange) return;
         way = Screen.Upright(way);
-        var least = MathF.Max(Near, Slant * way.Length());
+        var share = float.Lerp(Straight, Slanting, Clock.RealNow / TapTime % 1);
+        var least = MathF.Max(Near, share * MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)));
         var changed = Hold(HandKey.Up, way.Y > least) | Hold(HandKey.Down, way.Y < -least)
             | Hold(HandKey.Right, way.X > least) | Hold(HandKey.Left, way.X < -least);
         if (changed) nextChange = Clock.RealNow + Random.Time(Skill.Timing);

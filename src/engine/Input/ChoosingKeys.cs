@@ -43,6 +43,9 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Where the glove is.</summary>
     public SceneObject? Choice { get; private set; }
 
+    /// <summary>Where the glove can go now.</summary>
+    public IEnumerable<SceneObject> Offered => Choices?.Invoke() ?? (Target.Exists() ? [Target] : []);
+
     /// <summary>The keys choose, not the mouse.</summary>
     public bool IsInHand => place is not null;
 
@@ -57,8 +60,6 @@ public abstract class ChoosingKeys : HandBinding
         var ways = KeysIn(view).Where(static key => key is HandKey.Left or HandKey.Down).ToList();
         return [.. ways.Select(static key => new HandMove(HandGesture.Point, key)), new(Gesture, ways[^1].Way, HandKey.Action)];
     }
-
-    private IEnumerable<SceneObject> Offered => Choices?.Invoke() ?? (Target.Exists() ? [Target] : []);
 
     protected internal override void MoveFinger()
     {

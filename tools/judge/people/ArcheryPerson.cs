@@ -4,7 +4,9 @@ using Corvane.Lumira.Archery;
 [Plays("10_ARCHERY")]
 internal sealed class ArcheryPerson(Seat seat) : Person(seat)
 {
-    private const float PullLength = 1.8f;
+    /// <summary>How far back they pull, which the keys do by themselves: there, only swaying takes time.</summary>
+    private const float PullDepth = 1.8f;
+
     private const float AimingTime = 0.25f;
 
     /// <summary>By how many degrees the pull misses the way back from a hat, for each share of a misjudged speed.</summary>
@@ -27,7 +29,7 @@ internal sealed class ArcheryPerson(Seat seat) : Person(seat)
         var ways = Hats.Select(hat => Vector2.Normalize(hat - bow)).ToList();
         var way = Best(ways, way => Hats.Count(hat => IsOnTheWay(hat - bow, way)));
         way = Rotations.Turn(way, Random.Normal(Crookedness * Skill.Misjudges));
-        Hand.Drag(Pixel(bow), Pixel(bow - PullLength * way), AimingTime, () => Bow.frecciaIncoccata is not null || !Bow.isDitoDown);
+        Hand.Drag(Pixel(bow), Pixel(bow - PullDepth / MathF.Abs(way.Y) * way), AimingTime, () => Bow.frecciaIncoccata is not null || !Bow.isDitoDown);
     }
 
     private static bool IsOnTheWay(Vector2 hat, Vector2 way) => MathF.Abs(way.X * hat.Y - way.Y * hat.X) < HatWidth;

@@ -16,7 +16,7 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
         var rows = Yazy.rows.Where(row => row.Button.interactable).ToList();
         if (rows.Count == 0)
         {
-            Tap(Pixel(Yazy.RollButton));
+            Tap(Pixel(Yazy.RollGrip));
             return;
         }
 
@@ -29,6 +29,6 @@ internal sealed class YazyPerson(Seat seat) : Person(seat)
         }
 
         Tap(Yazy.dicePlaces.Where(die => die.isSelected != kept.Contains(die)).Select(Pixel));
-        Tap(Pixel(Yazy.RollButton));
+        Tap(Pixel(Yazy.RollGrip));
     }
 }
