@@ -96,14 +96,14 @@ internal static partial class SlingPuckTemplate
         computer.moveToSlingDurationRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(1),
-            [Difficulty.Medium] = new Vector3(0.66f, 0.58f, 0.53f),
+            [Difficulty.Medium] = new Vector3(0.61f, 0.58f, 0.55f),
             [Difficulty.Hard] = new Vector3(0.63f, 0.56f, 0.515f),
             [Difficulty.ExtraHard] = new Vector3(0.6f, 0.54f, 0.5f),
         };
         computer.nextShotDelayRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(0.95f),
-            [Difficulty.Medium] = new Vector3(0.54f, 0.46f, 0.4f),
+            [Difficulty.Medium] = new Vector3(0.49f, 0.46f, 0.43f),
             [Difficulty.Hard] = new Vector3(0.465f, 0.39f, 0.335f),
             [Difficulty.ExtraHard] = new Vector3(0.43f, 0.365f, 0.315f),
         };
