@@ -69,7 +69,7 @@ public sealed class ControllerDarts : LevelController
 
     public float ZoomButtonRadius { get; set; }
 
-    /// <summary>The button is a cross while they stand still.</summary>
+    /// <summary>The button shows this cross while the lines stand still.</summary>
     public SceneObject ZoomOutSign { get; set; } = null!;
 
     public Transizione _hintsContainer { get; set; } = null!;
