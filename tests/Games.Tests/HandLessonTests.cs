@@ -30,6 +30,7 @@ public class HandLessonTests
     [InlineData("12_POOL", "Pull!")]
     [InlineData("8_PIZZA", "Pull!")]
     [InlineData("8_RUBASOLDI", "Pull!")]
+    [InlineData("10_CARROM", "Pull!")]
     public void ATapThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Tap(Hands.KeyOf(side, HandKey.Action)));
 
@@ -37,6 +38,7 @@ public class HandLessonTests
     [InlineData("12_BOWLING", "Flick!")]
     [InlineData("12_RIGORI", "Flick!")]
     [InlineData("10_CORNHOLE", "Flick!")]
+    [InlineData("12_SPADE", "Flick!")]
     [InlineData("15_CRAZYTAXI", "Flick!")]
     [InlineData("12_FISHING", "Flick!")]
     [InlineData("12_MINIGOLF", "Pull!")]

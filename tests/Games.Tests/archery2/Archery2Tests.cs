@@ -78,6 +78,18 @@ public sealed class Archery2Tests
     }
 
     [Fact]
+    public void TheWindCarriesAnArrowOverAsManyRingsInEachRound()
+    {
+        Begin(cpu: false);
+        var drifts = game.CurrentDifficultySettings.TargetDistancePerRound.Select(distance =>
+        {
+            game.Target.Distance = distance;
+            return game.Target.Transform.ToLocal((game.Target.Transform.Position2D + game.WindDirection).ToVector3()).ToVector2().Length();
+        });
+        Assert.Single(drifts.Select(drift => MathF.Round(drift, 3)).Distinct());
+    }
+
+    [Fact]
     public void ADragSteersTheSameWayForBoth()
     {
         Begin(cpu: false);

@@ -15,7 +15,7 @@ public class CornholeTests
     public void AFlickCountsWhereTheBagEnds(float angle, int points, float beside = 0)
     {
         var side = AwaitBag().Player;
-        Flick(angle, beside);
+        Drag(FlickWay(angle), frames: 12, beside);
         AwaitBag();
         Assert.Equal((points, 0), (game.GetPlayerScore(side), game.GetPlayerScore(game.CurrentPlayer)));
     }
@@ -30,14 +30,23 @@ public class CornholeTests
     }
 
     [Theory]
-    [InlineData(90)]
-    [InlineData(-90)]
-    public void ABagThatIsNotFlickedComesBackForAnotherTry(float way)
+    [InlineData(90, 60)]
+    [InlineData(-90, 60)]
+    [InlineData(600, 12, 60)]
+    public void ABagThatIsNotFlickedComesBackForAnotherTry(float way, int frames, int still = 0)
     {
         var bag = AwaitBag();
-        Drag(new Vector2(0, way), frames: 60);
+        Drag(new Vector2(0, way), frames, still: still);
         Match.Play(0.3f);
         Assert.Equal((bag, game.BagLaunchPoint.Position2D), (AwaitBag(), bag.Place));
+    }
+
+    [Fact]
+    public void AFlickThatGoesTooFarThrowsAllTheSame()
+    {
+        var bag = AwaitBag();
+        Drag(new Vector2(0, 450), frames: 12, still: 4);
+        Assert.True(bag.Thrown);
     }
 
     [Theory]
@@ -100,11 +109,14 @@ public class CornholeTests
     }
 
     /// <param name="angle">Degrees to the left of the hole.</param>
-    private void Flick(float angle, float beside = 0) => Drag(280 * Rotations.Direction(90 + angle), frames: 12, beside);
+    private void Flick(float angle) => Drag(FlickWay(angle), frames: 12);
+
+    private static Vector2 FlickWay(float angle) => 280 * Rotations.Direction(90 + angle);
 
     /// <param name="way">In pixels.</param>
     /// <param name="beside">From the bag to the finger, too.</param>
-    private void Drag(Vector2 way, int frames, float beside = 0)
+    /// <param name="still">Frames for which the finger rests before it lets go.</param>
+    private void Drag(Vector2 way, int frames, float beside = 0, int still = 0)
     {
         var start = Camera.Main!.WorldToScreen(game.BagLaunchPoint.Position) + new Vector2(beside, 0);
         for (var frame = 0; frame <= frames; frame++)
@@ -114,6 +126,7 @@ public class CornholeTests
             EngineLoop.PlayFrame();
         }
 
+        Match.Play(still / 60f);
         Fingers.Release(1);
         EngineLoop.PlayFrame();
     }

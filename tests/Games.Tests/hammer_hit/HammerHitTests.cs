@@ -20,6 +20,18 @@ public sealed class HammerHitTests
         Assert.Equal(score, game.GetCurvedScore());
     }
 
+    [Theory]
+    [InlineData(Difficolta.Easy)]
+    [InlineData(Difficolta.Medium)]
+    [InlineData(Difficolta.Hard)]
+    public void EveryStrongStrikeCanHappen(Difficolta difficulty)
+    {
+        Begin(cpu: true, difficulty);
+        game.StopCpuPlayer();
+        var scores = new HashSet<int>();
+        PlayUntil(() => scores.Add((int)game.curvedScore) && Enumerable.Range(80, 21).All(scores.Contains), atMost: 120);
+    }
+
     [Fact]
     public void TheBestStrikeOfEachSideCounts()
     {
@@ -91,9 +103,9 @@ public sealed class HammerHitTests
         Assert.True(Hands.Playing);
     }
 
-    private void Begin(bool cpu)
+    private void Begin(bool cpu, Difficolta difficulty = Difficolta.Medium)
     {
-        game = Open<ControllerHammerHit>("8_HAMMERHIT", cpu);
+        game = Open<ControllerHammerHit>("8_HAMMERHIT", cpu, difficulty: difficulty);
         PlayUntil(() => game.inizializzato);
         Play(0.1f);
     }

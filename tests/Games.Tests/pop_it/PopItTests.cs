@@ -23,6 +23,23 @@ public class PopItTests
     }
 
     [Fact]
+    public void WhatCannotBePoppedIsVeiled()
+    {
+        Start(cpu: false);
+        Tap(Game.lines[1].buttons[0].Transform);
+        Play(0.3f);
+        Assert.Equal("xxx ..xx xxx xxxx xxx", Veils());
+        Tap(Game.lines[1].buttons[1].Transform);
+        Play(0.3f);
+        Assert.Equal("xxx ...x xxx xxxx xxx", Veils());
+        Tap(Game.CurrentPassButton!.Transform);
+        Play(0.3f);
+        Assert.DoesNotContain('x', Veils());
+
+        static string Veils() => string.Join(' ', Game.lines.Select(line => string.Concat(line.buttons.Select(b => b.Barrier.Active ? 'x' : '.'))));
+    }
+
+    [Fact]
     public void OneRowATurnAndNoPassWithoutAPop()
     {
         Start(cpu: false);

@@ -121,6 +121,28 @@ public sealed class SlingPuckTests
         Assert.All(game.gamePieces.Zip(places), rest => Assert.True(Vector3.Distance(rest.First.Transform.Position, rest.Second) < 0.01f));
     }
 
+    /// <summary>Its middle lies beyond the line already.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AClockThatRestsInTheGapIsTakenHomeFirst(bool hasKeys)
+    {
+        Begin();
+        foreach (var other in game.redPieces.Skip(1)) other.pieceRigidbody.Position = new Vector2(other.Transform.Position.X, 0.65f);
+        var clock = game.redPieces[0];
+        clock.pieceRigidbody.Position = new Vector2(0, 0.15f);
+        Play(0.1f);
+        if (hasKeys) Keyboard.Press(Key.Space);
+        else Fingers.Press(1, Pixel(new Vector2(0, -0.1f)));
+        PlayUntil(() => clock.Transform.Position.Y < -0.45f, atMost: 1);
+        Assert.Equal((true, Player.RED), (clock.IsSelected, clock.currentBoardSide));
+        if (!hasKeys) Fingers.Move(1, Pixel(new Vector2(0, -3.4f)));
+        Play(0.6f);
+        Keyboard.Release(Key.Space);
+        Fingers.Release(1);
+        PlayUntil(() => game.victoryAchieved, atMost: 2);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -164,19 +186,29 @@ public sealed class SlingPuckTests
     }
 
     [Fact]
-    public void AKeyDrawsTheNearestClockBackAndSlingsIt()
+    public void AKeyDrawsTheNearestClockIntoTheMiddleOfTheBandAndSlingsIt()
     {
         Begin();
         var clock = Place(Player.RED, new Vector2(0.5f, -2.3f));
         Keyboard.Press(Key.Space);
-        Play(0.5f);
+        Play(0.6f);
         Assert.True(clock.IsSelected);
-        Keyboard.Press(Key.A);
-        PlayUntil(() => clock.Transform.Position.X < 0.3f, atMost: 1);
-        Keyboard.Release(Key.A);
-        Play(0.1f);
         Keyboard.Release(Key.Space);
         PlayUntil(() => clock.currentBoardSide == Player.BLUE, atMost: 2);
+    }
+
+    [Fact]
+    public void TheDirectionKeysShiftTheClockInTheBand()
+    {
+        Begin();
+        var clock = Place(Player.RED, new Vector2(0.5f, -2.3f));
+        Keyboard.Press(Key.Space);
+        Play(0.1f);
+        Keyboard.Press(Key.D);
+        PlayUntil(() => clock.Transform.Position.X > 1, atMost: 1);
+        Keyboard.Release(Key.D);
+        Play(0.5f);
+        Assert.InRange(clock.Transform.Position.X, 1, 1.5f);
     }
 
     private static Vector2 Pixel(Vector2 place) => Camera.Main!.WorldToScreen(place.ToVector3());

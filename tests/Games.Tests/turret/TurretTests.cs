@@ -21,6 +21,18 @@ public class TurretTests
     }
 
     [Fact]
+    public void WhoeverPressesAtGoSeesTodaysBallAllTheSame()
+    {
+        var game = Match.Open<ControllerTurret>("10_TURRET", cpu: false);
+        Match.PlayUntil(() => game.startInfo.Active);
+        Match.Tap(Screen.Size / 2);
+        Match.Play(1);
+        Assert.True(game.startInfo.Active);
+        Match.Play(0.6f);
+        Assert.Equal((false, false), (game.startInfo.Active, game.isPaused));
+    }
+
+    [Fact]
     public void NoCraterGoesDeeperThanTheSkin()
     {
         using var match = new TurretMatch();

@@ -16,6 +16,12 @@ internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
     private const float AimingTime = 0.25f;
     private const float LaneFirst = 5;
 
+    /// <summary>In the playfield's pixels: nearer than this a clock is where it should be.</summary>
+    private const float Near = 10;
+
+    /// <summary>Seconds after which they let go of a clock that does not get there.</summary>
+    private const float Patience = 1.5f;
+
     private float gloveSeenAt;
 
     /// <summary>They see first whether the last one went through.</summary>
@@ -34,7 +40,7 @@ internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
     {
         if (Keys is not { Choice: { } choice }) return;
         if (Clocks.All(clock => clock.Owner != choice)) gloveSeenAt = Clock.RealNow + Random.Time(Skill.Reaction);
-        else if (Clock.RealNow >= gloveSeenAt) Pull(choice);
+        else if (Clock.RealNow >= gloveSeenAt) HoldKey(choice);
     }
 
     protected override void Choose()
@@ -44,6 +50,18 @@ internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
     }
 
     private void Pull(SceneObject clock) => Hand.Drag(Pixel(clock), Pixel(Sling), AimingTime);
+
+    /// <summary>The key alone draws it into the middle of the band: there is nothing to aim.</summary>
+    private void HoldKey(SceneObject clock)
+    {
+        var giveUpAt = Clock.RealNow + Patience;
+        float? letGoAt = null;
+        Hand.Hold(Pixel(clock), () =>
+        {
+            if (Vector2.Distance(Pixel(clock), Pixel(Sling)) < Near) letGoAt ??= Clock.RealNow + Random.Time(Skill.Reaction);
+            return Clock.RealNow >= (letGoAt ?? giveUpAt);
+        });
+    }
 
     private static bool IsInTheWay(SlingPuckPiece clock) => MathF.Abs(clock.Transform.Position.X) < 1.8f * clock.pieceRadius;
 }

@@ -47,8 +47,8 @@ internal static partial class Archery2Template
         {
             game.scoreToWin = int.MaxValue;
             game.difficultyInvervalEasy = new Vector2(0.4f, 0.48f);
-            game.difficultyInvervalMedium = new Vector2(0.71f, 0.8f);
-            game.difficultyInvervalHard = new Vector2(0.79f, 0.87f);
+            game.difficultyInvervalMedium = new Vector2(0.78f, 0.86f);
+            game.difficultyInvervalHard = new Vector2(0.85f, 0.92f);
             game.differenceOfScoreForExtremeDifficulty = 40;
             game._numberOfRounds = 4;
             game._shotsPerRound = 1;

@@ -62,10 +62,13 @@ public sealed partial class ControllerArchery2 : LevelController
 
     public Player CurrentPlayer { get; private set; }
 
-    /// <summary>How far the wind carries the current arrow.</summary>
-    public Vector2 WindDirection => _windDirections[_currentShotInRound];
+    /// <summary>How far the wind carries the current arrow: over as many rings, however far away they are.</summary>
+    public Vector2 WindDirection => Target.Transform.Scale.X * Wind;
 
     public Archery2DifficultySettings CurrentDifficultySettings => isVsComputer ? _difficultySettings[(int)difficultySetting] : TwoPlayers;
+
+    /// <summary>How far it would carry an arrow to the nearest target.</summary>
+    private Vector2 Wind => _windDirections[_currentShotInRound];
 
     private Vector3 HiddenBow => _bowPosition - new Vector3(0, BowDepth, 0);
 
@@ -144,7 +147,7 @@ public sealed partial class ControllerArchery2 : LevelController
         _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
         Line.Watch(_currentArrow.Transform);
         Bystanders.Watch(_currentArrow.Transform);
-        _windDisplay.SetWind(WindDirection, WindDirection.Length() / TwoPlayers.WindSpeedMinMax.Y);
+        _windDisplay.SetWind(Wind, Wind.Length() / TwoPlayers.WindSpeedMinMax.Y);
         TarselTween.Muovi(_bow.Owner, _bowPosition, isNewPlayer ? BowTravelTime : NextArrowTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
             .SetOnComplete(BeginTurn);

@@ -69,6 +69,9 @@ public sealed class ControllerDarts : LevelController
 
     public float ZoomButtonRadius { get; set; }
 
+    /// <summary>The button shows this cross while the lines stand still.</summary>
+    public SceneObject ZoomOutSign { get; set; } = null!;
+
     public Transizione _hintsContainer { get; set; } = null!;
 
     public DartsBot _bot { get; set; } = null!;
@@ -106,12 +109,13 @@ public sealed class ControllerDarts : LevelController
         if (!canTap || IsComputersTurn) return;
         var place = _camera.ScreenToWorld(pixel).ToVector2();
         if (Vector2.Distance(place, _zoomInButton.Transform.Position2D) < ZoomButtonRadius) ZoomButtonClicked();
+        else if (_zoomedIn) TarselTween.Punch(ZoomOutSign);
         else OnInputDirection(_currentPlayer);
     }
 
     public void ZoomButtonClicked()
     {
-        _zoomedIn = !_zoomedIn;
+        ZoomOutSign.Active = _zoomedIn = !_zoomedIn;
         (_x is null ? _horizontalSlider : _verticalSlider).SetEnabled(!_zoomedIn);
         if (_zoomedIn)
         {

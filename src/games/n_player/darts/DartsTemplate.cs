@@ -52,6 +52,7 @@ internal static class DartsTemplate
             game.HitField = AddHitField(game.Board);
             game.HitScore = AddHitScore(root);
             game._zoomInButton = AddZoomButton(root);
+            game.ZoomOutSign = AddZoomOutSign(game._zoomInButton.Owner);
             game.ZoomButtonRadius = 0.36f;
             game._hintsContainer = AddHints(game.Board);
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
@@ -144,6 +145,14 @@ internal static class DartsTemplate
         button.AddPicture($"{Folder}/zoom", ScoreOrder);
         button.Active = false;
         return button.Add<Transizione>();
+    }
+
+    /// <summary>Lies over the glass.</summary>
+    private static SceneObject AddZoomOutSign(SceneObject button)
+    {
+        var sign = new SceneObject("Zoom out", button) { Active = false };
+        sign.AddPicture($"{Folder}/zoom-out", ScoreOrder + 1);
+        return sign;
     }
 
     /// <summary>What counts more than once lights up, and says how often.</summary>

@@ -60,7 +60,7 @@ public sealed class SlingPuckInput : Component
     /// <summary>The place nearest to the finger at which the whole clock lies in its half.</summary>
     public Vector3 PositionWithInputBoundaries(SlingPuckPiece piece, Vector3 touchPosition)
     {
-        var bounds = piece.Transform.Position.Y < 0 ? redInputBounds : blueInputBounds;
+        var bounds = piece.currentBoardSide == Player.RED ? redInputBounds : blueInputBounds;
         var radius = piece.pieceRadius;
         return new Vector3(
             MathF.Min(MathF.Max(touchPosition.X, bounds.X + radius), bounds.Right - radius),
@@ -74,19 +74,19 @@ public sealed class SlingPuckInput : Component
         foreach (var touch in InputUtil.touches)
         {
             var position = gameCamera.ScreenToWorld(touch.Position);
-            if (touch.Phase == TouchPhase.Began) Take(touch.FingerId, position);
+            if (touch.Phase == TouchPhase.Began) Take(touch, position);
             else if (!piecesTouched.TryGetValue(touch.FingerId, out var piece)) continue;
             else if (touch.Phase == TouchPhase.Moved && countdownIsFinished) piece.OnPieceTouchDrag(PositionWithInputBoundaries(piece, position));
             else if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled) LetGo(touch, piece, position);
         }
     }
 
-    private void Take(int finger, Vector3 position)
+    private void Take(Touch touch, Vector3 position)
     {
-        var side = position.Y < 0 ? Player.RED : Player.BLUE;
+        var side = touch.Side.Player;
         if (AlreadyTouchedBoardSide(side) || (side == Player.BLUE && playingAgainstCPU)) return;
         Physics2D.OverlapCircleAll(position.ToVector2(), FingerRadius, layerMask, into: underTouch);
-        if (GetClosestPieceToTouch(underTouch, side, position.ToVector2()) is not { } piece || !piecesTouched.TryAdd(finger, piece)) return;
+        if (GetClosestPieceToTouch(underTouch, side, position.ToVector2()) is not { } piece || !piecesTouched.TryAdd(touch.FingerId, piece)) return;
         if (countdownIsFinished) piece.OnPieceTouchStart(PositionWithInputBoundaries(piece, position));
         else piece.OnPieceTouchBeforeCountdown(true);
     }

@@ -13,6 +13,9 @@ public sealed partial class SlingPuckPiece : Component
 
     private const float BrakesAtTheEnd = 3;
 
+    /// <summary>Whatever touches the gap less deeply only leans on it.</summary>
+    private const float LeaningDepth = 0.02f;
+
     /// <summary>The contact as this clock sees it.</summary>
     public event Action<SlingPuckPiece, SlingPuckPiece, Contact2D>? OnContactBegan;
 
@@ -40,6 +43,9 @@ public sealed partial class SlingPuckPiece : Component
 
     /// <summary>That of what blocks the gap.</summary>
     public int passthroughLayer { get; set; }
+
+    /// <summary>What blocks the gap.</summary>
+    public Collider2D Gap { get; set; } = null!;
 
     /// <summary>The half that it counts for.</summary>
     public Player currentBoardSide { get; private set; }
@@ -95,7 +101,7 @@ public sealed partial class SlingPuckPiece : Component
     public void DisableBoardPassthrough()
     {
         IsPassthrough = false;
-        pieceRigidbody.ExcludedLayers &= ~(1ul << passthroughLayer);
+        MeetGap();
     }
 
     /// <summary>It changes sides when all of it is over the middle.</summary>
@@ -160,6 +166,7 @@ public sealed partial class SlingPuckPiece : Component
         if (isMovingByTouch) FollowTouch();
         else if (PieceSpeed < velocityThresholdForPass) ComeToRest();
         if (IsSelected) SampleDrag();
+        if (!IsPassthrough) MeetGap();
         CheckBoardCrossing();
         if (PieceSpeed > maxVelocityAllowed) PieceVelocity = Vector2.Normalize(PieceVelocity) * maxVelocityAllowed;
         SpeedBeforeStep = IsSelected ? dragVelocity.Length() : PieceSpeed;
@@ -176,6 +183,14 @@ public sealed partial class SlingPuckPiece : Component
     protected override void OnCollisionEnded(Contact2D contact)
     {
         if (contact.Object.Get<SlingPuckPiece>() is { } other) OnContactEnded?.Invoke(this, other);
+    }
+
+    /// <summary>Blocked where it lies in the gap, it would jump out on either side: it has to leave first.</summary>
+    private void MeetGap()
+    {
+        var place = pieceRigidbody.Position;
+        var isInGap = Vector2.Distance(place, Gap.ClosestPoint(place)) < pieceRadius - LeaningDepth;
+        if (!isInGap) pieceRigidbody.ExcludedLayers &= ~(1ul << passthroughLayer);
     }
 
     private void ComeToRest()

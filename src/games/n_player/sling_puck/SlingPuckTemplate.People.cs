@@ -9,7 +9,7 @@ internal static partial class SlingPuckTemplate
     private static readonly Material2D Brass = new(friction: 0.1f);
 
     /// <param name="tone">How high it clacks, so that many together are no wall of one sound.</param>
-    private static void AddClock(SceneObject root, Player player, Vector2 place, float tone)
+    private static void AddClock(SceneObject root, SlingPuckBarrier barrier, Player player, Vector2 place, float tone)
     {
         var clock = root.AddItem(place.X, place.Y);
         clock.Layer = Layers.Get(ClockLayer);
@@ -27,6 +27,7 @@ internal static partial class SlingPuckTemplate
             piece.dragFlickMultiplier = 0.7f;
             piece.pieceLimitPosition = new Vector2(Room.HalfWidth + 0.1f, Room.HalfLength + 0.1f);
             piece.passthroughLayer = Layers.Get(GapLayer);
+            piece.Gap = barrier.BarrierCollider;
             piece.Alarm = clock.Add<AlarmClock>(alarm =>
             {
                 alarm.Piece = piece;

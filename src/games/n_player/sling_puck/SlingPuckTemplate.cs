@@ -65,8 +65,8 @@ internal static partial class SlingPuckTemplate
                 // In two rows, the longer one nearer to the sling.
                 var place = new Vector2(0.62f * (i - (ClocksPerSide - 1) / 2f), i % 2 == 0 ? 2.1f : 1.3f);
                 var tone = 0.8f + 0.15f * (i % 4);
-                AddClock(root, Player.BLUE, place, tone);
-                AddClock(root, Player.RED, -place, tone);
+                AddClock(root, game.barrier, Player.BLUE, place, tone);
+                AddClock(root, game.barrier, Player.RED, -place, tone);
             }
 
             game.gameCPU = AddComputer(root);
@@ -96,14 +96,14 @@ internal static partial class SlingPuckTemplate
         computer.moveToSlingDurationRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(1),
-            [Difficulty.Medium] = new Vector3(0.66f, 0.58f, 0.53f),
+            [Difficulty.Medium] = new Vector3(0.61f, 0.58f, 0.55f),
             [Difficulty.Hard] = new Vector3(0.63f, 0.56f, 0.515f),
             [Difficulty.ExtraHard] = new Vector3(0.6f, 0.54f, 0.5f),
         };
         computer.nextShotDelayRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(0.95f),
-            [Difficulty.Medium] = new Vector3(0.5f, 0.42f, 0.36f),
+            [Difficulty.Medium] = new Vector3(0.49f, 0.46f, 0.43f),
             [Difficulty.Hard] = new Vector3(0.465f, 0.39f, 0.335f),
             [Difficulty.ExtraHard] = new Vector3(0.43f, 0.365f, 0.315f),
         };

@@ -49,18 +49,18 @@ internal static partial class CarromTemplate
     private static SceneObject AddPullArea(SceneObject root, CarromController carrom)
     {
         var area = new SceneObject("Pull", root) { Tag = "Thing to carry" };
-        AddTouchArea(area, new Vector2(3.8f), carrom.OnBeginDrag, carrom.OnDrag, carrom.OnReleaseDrag);
+        AddTouchArea(area, new Vector2(3.8f), carrom.OnBeginDrag, carrom.OnDrag, carrom.OnReleaseDrag).ExpectsPull();
         return area;
     }
 
-    private static void AddTouchArea(SceneObject area, Vector2 size, Action<Tocco> begin, Action<Tocco> keep, Action<Tocco> release)
+    private static Touchable AddTouchArea(SceneObject area, Vector2 size, Action<Tocco> begin, Action<Tocco> keep, Action<Tocco> release)
     {
         area.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
             box.Size = size;
         });
-        area.Add<Touchable>(touchable =>
+        return area.Add<Touchable>(touchable =>
         {
             touchable.tocchiMassimiConsentiti = 1;
             touchable.eventiTocco.onPress += begin;

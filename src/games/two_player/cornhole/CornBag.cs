@@ -13,8 +13,12 @@ public sealed partial class CornBag : Component
 
     private const float LoudestPush = 9;
 
+    /// <summary>What is left of a swing a second after the edge of the area stopped the hand.</summary>
+    private const float SwingLeft = 0.005f;
+
     private ControllerCornhole _controller = null!;
     private bool _dragging;
+    private float _swing;
     private float _zSpeed;
 
     public Body2D Body { get; set; } = null!;
@@ -213,10 +217,15 @@ public sealed partial class CornBag : Component
         _controller.LaunchBag(this);
     }
 
+    /// <summary>At the edge the finger still pulls. A late release throws, but whoever holds the bag still there does not.</summary>
     private void KeepInArea()
     {
         var area = _controller.DraggableArea;
-        Body.Position = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
+        var place = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
+        var speed = Body.Velocity.Length();
+        _swing = place == Place ? speed : MathF.Min(speed, _swing * MathF.Pow(SwingLeft, Clock.PhysicsStep));
+        if (speed > _swing) Body.Velocity *= _swing / speed;
+        Body.Position = place;
     }
 
     private void Fly()

@@ -3,8 +3,8 @@ namespace Corvane.Lumira.Cornhole;
 /// <summary>One key flicks the bag where an arrow points that swings from side to side.</summary>
 public sealed class ThrowKeys : HandBinding
 {
-    private const float Widest = 19;
-    private const float SwingTime = 2.2f;
+    private const float Widest = 14;
+    private const float SwingTime = 3;
     private const float FlickTime = 0.3f;
 
     /// <summary>In the playfield's pixels.</summary>

@@ -49,9 +49,11 @@ internal static class HammerHitTemplate
         {
             game.punteggioPerVincere = 100;
             game.turns = 5;
-            game.pendumulSwingSpeedEasy = 0.4f;
-            game.pendumulSwingSpeedMedium = 0.6f;
-            game.pendumulSwingSpeedHard = 0.6f;
+
+            // No swing takes a whole number of frames: the arm would stand at the same few angles each time.
+            game.pendumulSwingSpeedEasy = 0.407f;
+            game.pendumulSwingSpeedMedium = 0.613f;
+            game.pendumulSwingSpeedHard = 0.613f;
             game.pendumulSwingCurve = Curve.Smooth((0, -1), (0.5f, 1), (1, -1));
 
             // The arm swings down to 0, where even the weakest aim of the computer is passed.

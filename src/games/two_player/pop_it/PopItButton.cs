@@ -26,7 +26,7 @@ public sealed class PopItButton : Component
     /// <summary>0 for a bubble that is up.</summary>
     public ushort poppedTurn { get; private set; }
 
-    /// <summary>Takes the presses while another row is being played.</summary>
+    /// <summary>Veils the bubble while it can't be popped, and takes the presses while another row is being played.</summary>
     public SceneObject Barrier { get; set; } = null!;
 
     /// <summary>Marks what was popped in the current turn.</summary>
@@ -75,9 +75,11 @@ public sealed class PopItButton : Component
         picture.Color = new Color(color.R + Paleness, color.G + Paleness, color.B + Paleness, color.A);
     }
 
-    public void ShowBarrier(bool show)
+    /// <param name="takesPresses">Without it, the bubble itself still refuses them.</param>
+    public void ShowBarrier(bool show, bool takesPresses = true)
     {
         TarselTween.Cancella(Barrier);
+        Barrier.Get<Image>()!.IsTouchTarget = takesPresses;
         if (show) Barrier.Active = true;
         if (Barrier.Active) TarselTween.Alpha(Barrier, show ? 1 : 0, BarrierFade).SetOnComplete(() => Barrier.Active = show);
     }
@@ -122,6 +124,7 @@ public sealed class PopItButton : Component
         ButtonDown.Active = true;
         poppedTurn = Game.currentTurn;
         popped.Add(this);
+        parentLine.VeilRest();
         if (popped.Count > 1) return;
         foreach (var line in Game.lines.Where(line => line != parentLine)) line.DisableLine();
         Game.ShowPassButton(true);
@@ -136,6 +139,7 @@ public sealed class PopItButton : Component
         ButtonDown.Active = false;
         poppedTurn = 0;
         parentLine.poppedButtons.Remove(this);
+        parentLine.VeilRest();
         if (parentLine.poppedButtons.Count > 0) return;
         foreach (var line in Game.lines) line.EnableLine();
         Game.ShowPassButton(false);

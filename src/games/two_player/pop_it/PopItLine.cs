@@ -15,6 +15,12 @@ public sealed class PopItLine : Component
         return button.toggle.IsOn ? neighbours > 0 || poppedButtons.Count == 0 : neighbours < 2;
     }
 
+    /// <summary>Bubbles that don't touch the run can't be popped in this turn.</summary>
+    public void VeilRest()
+    {
+        foreach (var button in buttons) button.ShowBarrier(button.toggle.IsOn && !CanFlip(button), takesPresses: false);
+    }
+
     public void OnChangeTurn()
     {
         foreach (var button in poppedButtons) button.Close();

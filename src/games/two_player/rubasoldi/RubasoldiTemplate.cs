@@ -57,7 +57,7 @@ internal static class RubasoldiTemplate
             game.rampiniMassimiMediumModeCPU = 2;
             game.rampiniMassimiHardModeCPU = 3;
             game.intervalloTempoReazioneEasyCPU = new Vector2(1.2f, 2.2f);
-            game.intervalloTempoReazioneMediumCPU = new Vector2(0.83f, 1.4f);
+            game.intervalloTempoReazioneMediumCPU = new Vector2(0.77f, 1.3f);
             game.intervalloTempoReazioneHardCPU = new Vector2(0.6f, 1.1f);
             game.sogliaSpawn = 0.2f;
 

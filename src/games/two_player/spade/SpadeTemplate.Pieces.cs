@@ -53,6 +53,7 @@ internal static partial class SpadeTemplate
         touchable.eventiTocco.onKeep += sword.OnKeep;
         touchable.eventiTocco.onRelease += sword.OnRelease;
         touchable.eventiTocco.onCancel += sword.OnCancel;
+        touchable.ExpectsFlick();
     });
 
     private static SeaLion AddSeaLion(SceneObject ring, Side side, float x)

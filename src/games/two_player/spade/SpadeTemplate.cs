@@ -42,7 +42,7 @@ internal static partial class SpadeTemplate
         {
             game.punteggioPerVincere = 12;
             game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.3f, 2.4f);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.6f, 1.2f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.5f, 1);
             game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.35f, 0.8f);
             game.telecamera = camera;
             game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, side, UpperTarget), AddSeaLion(ring, side, LowerTarget) })];

@@ -10,6 +10,10 @@ public sealed partial class ControllerTurret : LevelController
 {
     private const float VictoryDelay = 1;
 
+    /// <summary>From GO, which still stands for half a second where the card comes.</summary>
+    private const float TimeToSeeStartInfo = 1.5f;
+
+    private float startInfoSeenAt;
     private bool gameEndInited;
 
     public Transform[] turretSpawnPoses { get; set; } = [];
@@ -58,6 +62,10 @@ public sealed partial class ControllerTurret : LevelController
     public void ShootRed(bool isPointerDown) => Shoot(redTurret, isPointerDown);
 
     public void ShootBlue(bool isPointerDown) => Shoot(blueTurret, isPointerDown);
+
+    /// <summary>Closes the card of today's ball; for whoever presses too early to have seen it, a moment later.</summary>
+    public void CloseStartInfo() =>
+        TarselTween.DelayedCall(startInfo, DisableStartInfo, MathF.Max(0, startInfoSeenAt - Clock.Now));
 
     /// <summary>Somebody has seen what today's ball does: play begins.</summary>
     public void DisableStartInfo()
@@ -117,6 +125,7 @@ public sealed partial class ControllerTurret : LevelController
         base.Initialize();
         PlayWind();
         startInfo.Active = true;
+        startInfoSeenAt = Clock.Now + TimeToSeeStartInfo;
     }
 
     protected override void OnFrame()

@@ -50,9 +50,6 @@ public sealed partial class PlayerTurret : Component
 
     public Gauge shootBar { get; set; } = null!;
 
-    /// <summary>Marks on the power bar where the last shot left.</summary>
-    public Transform LastPower { get; set; } = null!;
-
     /// <summary>Holds the bars.</summary>
     public SceneObject reloadAndShootCanvas { get; set; } = null!;
 
@@ -122,8 +119,6 @@ public sealed partial class PlayerTurret : Component
         bullet.Get<Body2D>()!.AddForce(force * Clock.PhysicsStep, ForceKind.Impulse);
         game.Watch(bullet.Get<BulletTurret>()!);
         Kick();
-        LastPower.LocalPosition = new Vector3((shootBar.Value - 0.5f) * BarLength, 0, 0);
-        LastPower.Owner.Active = true;
         if (shootBar.Value < LeastPower) player.Side.AskToHold(Transform.Position2D + new Vector2(0, WordHeight), WordSize);
 
         StopAiming();

@@ -46,14 +46,14 @@ internal static partial class TurretTemplate
         return pair;
     }
 
-    /// <summary>Any finger or key closes it.</summary>
+    /// <summary>Any finger or key closes it, once it has been seen.</summary>
     private static void AddStartInfo(SceneObject root, ControllerTurret game)
     {
         game.startInfo = new SceneObject("Start info", root) { Active = false };
         game.startInfo.Add<Touchable>(area =>
         {
             area.dontRequirePressesToBeOnGameObject = true;
-            area.eventiTocco.onPress += _ => game.DisableStartInfo();
+            area.eventiTocco.onPress += _ => game.CloseStartInfo();
         });
         var panel = game.startInfo.AddInterface("Panel", SignOrder + 1).AddPart("Panel", 0, 20, 500, 350);
         panel.AddPlate(Palette.Shell.Base, 48, Palette.Shell.Lip, 10).IsTouchTarget = false;

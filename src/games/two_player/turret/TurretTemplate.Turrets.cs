@@ -44,9 +44,6 @@ internal static partial class TurretTemplate
             turret.reloadBar = turret.reloadAndShootCanvas.AddBar(PlayerTurret.BarLength, Palette.Steel, BarOrder);
             turret.shootBar = turret.reloadAndShootCanvas.AddBar(PlayerTurret.BarLength, Palette.Sun, BarOrder);
             turret.shootBar.Value = 0;
-            turret.LastPower = turret.shootBar.Owner.AddPoint(-PlayerTurret.BarLength / 2, 0);
-            turret.LastPower.Owner.AddPicture($"{Folder}/notch", BarOrder + 3);
-            turret.LastPower.Owner.Active = false;
 
             turret.shootParticle = AddPuffs(turret.bulletShootPosition.Owner, 8, Color.White);
             turret.explosionEffect = AddPuffs(item, 14, Palette.Tangerine.Base, Palette.Sun.Base, Palette.Plum.Light);
