@@ -1,7 +1,7 @@
-/// <summary>What games on a board of squares have in common. Squares are a unit wide, from the world's origin on.</summary>
+/// <summary>What games on a board of eight by eight squares have in common. Squares are a unit wide, from the world's origin on.</summary>
 public static class SquareBoards
 {
-    private const float UsualSize = 8;
+    private const float Size = 8;
 
     /// <summary>Of the screen: a piece is lifted as soon as the finger moves.</summary>
     private const float FirstStep = 0.004f;
@@ -11,13 +11,12 @@ public static class SquareBoards
     private const float Rise = 1.5f;
 
     /// <summary>The board. To drag a piece is to tap its square and the one where it is let go.</summary>
-    /// <param name="size">Squares in a row.</param>
     /// <param name="onTap">Is told the square, counted from the board's lower left corner.</param>
-    public static SceneObject AddSquareBoard(this SceneObject root, string picture, int size, Action<Vector2Int> onTap)
+    public static SceneObject AddSquareBoard(this SceneObject root, string picture, Action<Vector2Int> onTap)
     {
-        var board = root.AddPoint(size / 2f, size / 2f).Owner;
+        var board = root.AddPoint(Size / 2, Size / 2).Owner;
         board.AddPicture(picture, order: 0);
-        board.Add<BoxCollider2D>(box => box.Size = new Vector2(size));
+        board.Add<BoxCollider2D>(box => box.Size = new Vector2(Size));
         var area = board.AddTapArea(touch => onTap(SquareAt(touch.posizioneWorld)));
         area.dragDistanceThreshold = FirstStep;
 
@@ -31,11 +30,11 @@ public static class SquareBoards
         return board;
     }
 
-    /// <summary>A word that rises from a square of a board of eight by eight. Near an edge it begins further inside, to be seen in full.</summary>
+    /// <summary>A word that rises from a square. Near an edge it begins further inside, to be seen in full.</summary>
     public static void ShowWord(Vector3 square, string word, ColorRamp colors, float size = 1.6f)
     {
-        var margin = MathF.Min(LetterWidth * word.Length * size / 2, UsualSize / 2);
-        var place = new Vector3(Math.Clamp(square.X, margin, UsualSize - margin), MathF.Min(square.Y, UsualSize - Rise * size), 0);
+        var margin = MathF.Min(LetterWidth * word.Length * size / 2, Size / 2);
+        var place = new Vector3(Math.Clamp(square.X, margin, Size - margin), MathF.Min(square.Y, Size - Rise * size), 0);
         Effects.FloatingText(place, word, colors, size);
     }
 

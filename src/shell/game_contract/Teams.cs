@@ -4,11 +4,11 @@ using Corvane.Shared.NPlayers;
 public static class Teams
 {
     /// <summary>Somebody round who runs about and pushes others aside.</summary>
-    public static Runner AddRunner(this SceneObject item, Side side, float radius, float mass, float drag, Material2D surface) =>
+    public static Runner AddRunner(this SceneObject item, Side side, float radius, float drag, Material2D surface) =>
         item.Add<Runner>(runner =>
         {
             runner.Side = side;
-            runner.Body = item.AddDisc(radius, mass, drag, surface);
+            runner.Body = item.AddDisc(radius, mass: 1, drag, surface);
         });
 
     /// <summary>One stick moves all runners of the side.</summary>

@@ -16,7 +16,7 @@ internal static partial class SpikeAttacksTemplate
     private static PlayerSpikeAttacks AddDog(SceneObject room, ControllerSpikeAttacks game, Side side)
     {
         var item = room.AddItem(0, -side.Forward * StartPlace);
-        var runner = item.AddRunner(side, BodyRadius, mass: 1, drag: 20, Rubber);
+        var runner = item.AddRunner(side, BodyRadius, drag: 20, Rubber);
         runner.Area = game.Table;
         runner.TopSpeed = 8.5f;
         runner.Force = 260;

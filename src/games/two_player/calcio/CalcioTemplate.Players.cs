@@ -39,7 +39,7 @@ internal static partial class CalcioTemplate
         var treat = figure.Owner.AddItem(1.1f, -0.1f);
         treat.AddPicture("calcio/treat", order: 5);
         treat.Active = false;
-        var runner = item.AddRunner(side, PlayerRadius, mass: 1, drag: 4, Shirt);
+        var runner = item.AddRunner(side, PlayerRadius, drag: 4, Shirt);
         item.Add<GiocatoreCalcio>(player =>
         {
             player.ruolo = role;

@@ -29,7 +29,7 @@ internal static class ScacchiTemplate
             chess.intervalloDifficoltaHard = Vector2.One;
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
             chess.FacePlaces = [new(0, 0.05f), new(0, -0.02f), new(-0.06f, 0.25f), new(0, -0.06f), new(0, -0.09f), new(0, -0.09f)];
-            root.AddSquareBoard("chess/board", Board.Size, chess.OnTap);
+            root.AddSquareBoard("chess/board", chess.OnTap);
             chess.MoveMarks = root.AddMoveMarks();
             chess.poolEvidenziatori = root.AddSquareMarks();
             chess.avvertimentoScacco = root.AddCheckAlarm(Things.Heart());

@@ -31,7 +31,7 @@ internal static class Chess2Template
             chess.difficultyInvervalEasy = new Vector2(0.88f, 0.94f);
             chess.difficultyInvervalMedium = new Vector2(0.94f, 0.98f);
             chess.difficultyInvervalHard = new Vector2(0.98f, 1);
-            root.AddSquareBoard("chess2/board", ControllerChess2.Size, chess.OnTap);
+            root.AddSquareBoard("chess2/board", chess.OnTap);
             chess.MoveMarks = root.AddMoveMarks();
             chess.poolValidMoves = root.AddSquareMarks();
             chess.poolInvalidMoves = root.AddSquareMarks("chess2/danger", tag: "");

@@ -27,7 +27,7 @@ internal static class DamaTemplate
         {
             dama.difficultyInvervalMedium = new Vector2(0.8f, 0.95f);
             dama.difficultyInvervalHard = new Vector2(1, 1);
-            root.AddSquareBoard("dama/board", Board.Size, dama.OnTap);
+            root.AddSquareBoard("dama/board", dama.OnTap);
             dama.poolEvidenziatori = root.AddSquareMarks("dama/marker");
             dama.poolPezzi = AddPieces(root, dama);
             dama.suonoSelezionato = Things.Clack().Pitched(1.2f);

@@ -19,7 +19,7 @@ internal static partial class GuardieLadriTemplate
     private static PersonaggioGuardieLadri AddCharacter(SceneObject house, ControllerGuardieLadri game, Side side, Transform[] obstacles)
     {
         var item = house.AddItem(0.6f, -side.Forward * StartPlace);
-        var runner = item.AddRunner(side, BodyRadius, mass: 1, drag: 5, Cloth);
+        var runner = item.AddRunner(side, BodyRadius, drag: 5, Cloth);
         runner.Area = Floor;
         var look = new SceneObject("Look", item);
         look.Add<StaysUpright>();

@@ -16,7 +16,7 @@ internal static partial class KingYardTemplate
     private static GiocatoreKingYard AddPlayer(SceneObject garden, ControllerKingYard game, Side side)
     {
         var item = garden.AddItem(-side.Forward * StartPlace, -0.4f);
-        var runner = item.AddRunner(side, BodyRadius, mass: 1, drag: 2.6f, Velvet);
+        var runner = item.AddRunner(side, BodyRadius, drag: 2.6f, Velvet);
         runner.Area = Lawn;
         var look = item.AddItem(0, 0);
         look.StandOnGround(item.Transform, MiddleOrder);
