@@ -81,6 +81,20 @@ public sealed class FingerTests : IDisposable
         Assert.Empty(Fingers.Touches);
     }
 
+    [Fact]
+    public void TheOtherMouseButtonsAreFingersOnlyForWhoWantsThem()
+    {
+        var devices = new DeviceEvents(point => point);
+        var (press, release) = EventsOf("mouse", Vector2.One, Vector2.One);
+        press.button.button = release.button.button = 3;
+        devices.Handle(press, Vector2.One);
+        Assert.Empty(NextFrame());
+        Assert.Equal(Fingers.RightButton, Assert.Single(Fingers.EveryTouch).FingerId);
+        devices.Handle(release, Vector2.One);
+        world.PlayFrames(2);
+        Assert.Empty(Fingers.EveryTouch);
+    }
+
     [Theory]
     [InlineData(SDL_Scancode.SDL_SCANCODE_7, HandKey.Digit7)]
     [InlineData(SDL_Scancode.SDL_SCANCODE_KP_0, HandKey.Digit0)]

@@ -80,7 +80,9 @@ public sealed class AbSettingsTests : IDisposable
     {
         Create([2]);
         new Model("app").SetString("values2", "D*");
-        Assert.InRange(Create([2]).GetAbSetting(0), 0, 1);
+        var settings = Create([2, 2]);
+        Assert.InRange(settings.GetAbSetting(0), 0, 1);
+        Assert.Equal((true, 1, 1), (settings.isFirstTime, settings.initialValueCount, Create([2, 2]).initialValueCount));
     }
 
     private static AbSettings Create(List<int> ranges, string? overrides = null) => new("app", "g1", ranges, serverOverrideString: overrides);

@@ -145,6 +145,15 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
+    public void ACardWithoutAFaceMoves()
+    {
+        var pile = AddPile<CardPile<int>>(LayoutKind.Horizontal, layout => layout.revealed = true);
+        var blank = new SceneObject("blank").Add<SceneCard<int>>();
+        world.Play(pile.PlaceSceneCard(blank) + 0.1f);
+        Assert.False(blank.IsRevealed);
+    }
+
+    [Fact]
     public void ManyCardsSoundLikeAFew()
     {
         var played = new SceneObject("sounds").Add<AudioManager>();

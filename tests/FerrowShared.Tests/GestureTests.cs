@@ -87,6 +87,41 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
+    public void AGestureKnowsWhatItIsAndCanBeEndedByWhoHearsOfIt()
+    {
+        map.gestureEvents.onPanBegin = gesture =>
+        {
+            told.Add($"{gesture.hasPinched} {gesture.hasPanned} {gesture.hasRotated}");
+            gesture.Destroy();
+        };
+        map.gestureEvents.onGestureEnd = _ => told.Add("end");
+        map.touchEvents.onRelease += touch => told.Add($"release {touch.fingerId}");
+        map.touchEvents.onCancel += touch => told.Add($"cancel {touch.fingerId}");
+        Fingers.Press(1, Left);
+        Fingers.Press(2, Right);
+        world.Play(0.1f);
+        Fingers.Move(1, Left + new Vector2(0, 50));
+        Fingers.Move(2, Right + new Vector2(0, 50));
+        world.Play(0.1f);
+        map.touchesList[0].Destroy();
+        map.touchesList[0].Cancel();
+        Assert.Equal("False True False, end, release 1, cancel 2", told.Join());
+    }
+
+    [Fact]
+    public void TheMouseHasAFingerForEachButton()
+    {
+        var button = new SceneObject("button").Add<Touchable>(area => area.dontRequirePressesToBeOnGameObject = true);
+        Fingers.Press(Fingers.RightButton, Left);
+        world.Play(0.1f);
+        Fingers.Press(Fingers.Mouse, Left);
+        world.Play(0.1f);
+        Assert.Equal([Fingers.RightButton, Fingers.Mouse], map.touchesList.Select(touch => touch.fingerId));
+        Assert.All(map.touchesList, touch => Assert.Equal(TouchType.Mouse, touch.touchType));
+        Assert.Equal([Fingers.Mouse], button.activeTouches.Select(touch => touch.fingerId));
+    }
+
+    [Fact]
     public void APersonIsBusyUntilTheirLastFingerHasBeenAwayForAWhile()
     {
         var checker = new UserActiveChecker();

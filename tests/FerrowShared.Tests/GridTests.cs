@@ -30,8 +30,9 @@ public sealed class GridTests : IDisposable
     public void TilesFollowTheWantedSize()
     {
         var tile = new Template("Tile", item => item.Add<Tile>());
-        var row = new Template("Row", item => item.Add<LayoutGroup>());
+        var row = new Template("Row", item => item.Add<LayoutGroup>(group => group.Columns = 0));
         var grid = new SceneObject("Grid").Add<Tiles>();
+        grid.Owner.Add<LayoutGroup>();
         grid.SetNumTiles(3, 2, removeInactive: true, row, tile);
         Assert.Equal(6, grid.AllTilesWithPos.Count());
         Assert.Equal([(1, 0), (0, 1), (2, 1), (1, 1)], grid.AllNonDiagonalNeighbours(1, 1).Append(new(grid.GetTile(1, 1), 1, 1)).Select(t => (t.x, t.y)));
@@ -42,6 +43,7 @@ public sealed class GridTests : IDisposable
 
         grid.SetNumTiles(4, 3, removeInactive: true);
         Assert.Equal(12, grid.AllTilesWithPos.Count());
+        Assert.Equal(3, grid.Rows.Count);
     }
 
     [Fact]
@@ -50,6 +52,10 @@ public sealed class GridTests : IDisposable
         var owner = new SceneObject("Owner").Add<Tile>();
         var pool = new Pool<Tile>(owner, new Template("Tile", item => item.Add<Tile>()), trackActiveObjects: true);
         var (a, b) = (pool.Instantiate(), pool.Instantiate(autoDestroyAfter: 2));
+        var (former, next) = (b.Transform.Parent, new SceneObject("Next").Transform);
+        pool.Destroy(b);
+        pool.Instantiate(autoDestroyAfter: 2, reused => Assert.Same(former, reused.Transform.Parent), next);
+        Assert.Same(next, b.Transform.Parent);
         pool.Destroy(b);
         pool.Destroy(b);
         Assert.Same(b, pool.Instantiate(new Vector3(1, 2, 0)));

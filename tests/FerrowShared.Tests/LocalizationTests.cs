@@ -45,6 +45,7 @@ public sealed class LocalizationTests : IDisposable
     public void WhatIsNotTranslatedStaysReadable()
     {
         LocalizationManager.PreLoad(Italian);
+        Assert.Null(LocalizationManager.Instance.GetLocalizedStr(null));
         Assert.Equal(("Tap", "Swipe"), (new LocalizedString("Tap").GetLocalized(), new LocalizedString("Swipe").GetLocalized()));
         Assert.Equal(2, world.LoggedLines.Count);
 
@@ -66,5 +67,9 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal(["Level {0}"], data.FilteredEntries("LIVELLO", 3, false, false).Select(entry => entry.key));
         Assert.Equal(["key(English)", "Portuguese", "German", "Italian"], data.GetLocalizationCSVHeader()!);
         Assert.Equal((true, false), (data.TryRemoveWithKey("Tap"), data.HasKey("Tap")));
+
+        LocalizationScannerHelper.StartTracking();
+        foreach (var text in (string[])["Tap", "Swipe", "Tap"]) LocalizationScannerHelper.Add(text);
+        Assert.Equal(2, LocalizationScannerHelper.TrackingStringsCount());
     }
 }

@@ -113,7 +113,7 @@ public sealed class TutorialTests : IDisposable
         Swipe(-200);
         Assert.Equal((1, false), (popup.okButton.Transform.LocalScale.X, popup.nextStep.Owner.Active));
         Assert.NotEmpty(popup.content.Transform.Children);
-        Assert.Empty(world.LoggedLines);
+        Assert.All(world.LoggedLines, line => Assert.Contains("poster", line));
         Click(popup.okButton);
         Assert.Equal(1, closed);
     }

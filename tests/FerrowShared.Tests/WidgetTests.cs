@@ -70,6 +70,17 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void APowerWithoutItsSignsGoesOn()
+    {
+        var power = canvas.Add<PowerButton>(button => button.button = canvas.Add<JButton>());
+        power.SetInactive(true);
+        power.SetProcessing(true);
+        Assert.True(power.button.pressAnimationAndSoundDisabled);
+        Assert.All(world.LoggedLines, line => Assert.StartsWith("Enforce failed - value is null", line));
+        Assert.Equal(2, world.LoggedLines.Count);
+    }
+
+    [Fact]
     public void AnElementFillsWhatNothingCovers()
     {
         var element = canvas.AddPart("content", 0, 0, 0, 0);

@@ -22,21 +22,4 @@ internal abstract class BareMatch : IDisposable
         });
         return new Template("Game", build).Instantiate(configure: root => configure?.Invoke(root.Get<T>()!)).Get<T>()!;
     }
-
-    private sealed class OpenView : GameView
-    {
-        public override void ShowCountdown(float gameRotation, Action initialize) => initialize();
-
-        public override Player GetNextStartingPlayer() => Player.RED;
-
-        public override bool IsPlayerPlaying(Player player) => player is Player.RED or Player.BLUE;
-
-        public override void ShowCloseButton(bool show)
-        {
-        }
-
-        public override void ShowVictoryScreen()
-        {
-        }
-    }
 }

@@ -70,12 +70,15 @@ internal sealed class StartedShell : IDisposable
     /// <summary>Leaves the program for hours at a time, until it is that session.</summary>
     public void ReturnInSession(int number)
     {
-        while (SessionTracking.instance!.sessionsCount < number)
-        {
-            EngineLoop.PauseApp(true);
-            world.Calendar.Pass(TimeSpan.FromHours(1));
-            EngineLoop.PauseApp(false);
-        }
+        while (SessionTracking.instance!.sessionsCount < number) Leave(TimeSpan.FromHours(1));
+    }
+
+    /// <summary>Minimises the window for that long.</summary>
+    public void Leave(TimeSpan time)
+    {
+        EngineLoop.PauseApp(true);
+        world.Calendar.Pass(time);
+        EngineLoop.PauseApp(false);
     }
 
     /// <summary>Presses the back key.</summary>

@@ -194,6 +194,7 @@ public sealed class TouchTests : IDisposable
             MoveTo(1, new Vector3(x, 0, 0));
         }
 
+        Assert.Same(area.Owner, area.activeTouches[0].raycastInfo?.Object);
         world.PlayFrames(60);
         Assert.Equal(2, area.Transform.Position.Y, 0.1f);
         Assert.Equal(3, area.Transform.Position.X, 0.3f);

@@ -69,6 +69,36 @@ public sealed class TransitionTests : IDisposable
         Assert.Equal((0, 2, 0.5f), (item.Transform.LocalPosition.Y, item.Transform.LocalScale.X, picture.Color.A));
     }
 
+    /// <summary>It was hidden without being switched off, and is to come back in another size.</summary>
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 5)]
+    public void ItTakesItsNewSizeOnceItIsToldTo(bool isTold, float size)
+    {
+        transition.Appari();
+        world.Play(0.5f);
+        transition.Scompari(disattiva: false);
+        world.Play(0.5f);
+        item.Transform.LocalScale = new Vector3(5);
+        if (isTold) transition.inizializzato = false;
+        transition.Appari();
+        world.Play(0.5f);
+        Assert.Equal(size, item.Transform.LocalScale.X, 4);
+    }
+
+    [Fact]
+    public void ItsSoundWaitsForItsMoment()
+    {
+        var sounds = new SceneObject("sounds").Add<AudioManager>();
+        var pop = new JTransition.SoundParameters { sound = [new AudioClip(new Tone(500, 1))] };
+        transition.animazioneEntrata.suono = new AnimationPart<JTransition.SoundParameters>(pop, duration: 0, delay: 0.5f);
+        transition.Appari(() => calls.Add("appeared"));
+        world.Play(0.4f);
+        Assert.False(sounds.IsChannelPlaying(0));
+        world.Play(0.15f);
+        Assert.Equal((true, 1), (sounds.IsChannelPlaying(0), calls.Count));
+    }
+
     [Fact]
     public void CancellingTheTweensOfItsObjectNeverLeavesItStuck()
     {

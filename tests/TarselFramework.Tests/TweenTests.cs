@@ -133,6 +133,19 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void ATweenThatIsPausedAtOnceLeavesItsObjectAloneAndEndsWithIt()
+    {
+        world.PlayFrames(1);
+        var tween = TarselTween.MuoviX(item, 10, 1).SetFrom(20);
+        tween.PauseTween();
+        world.PlayFrames(2);
+        Assert.Equal((0, true), (X(item), TarselTween.IsTweening(tween)));
+        item.Destroy();
+        world.PlayFrames(1);
+        Assert.False(TarselTween.IsTweening(tween));
+    }
+
+    [Fact]
     public void OnlyUnscaledTweensRunWhileTheGameStandsStill()
     {
         var unscaled = new SceneObject("unscaled");
@@ -215,13 +228,15 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void ANewPunchEndsTheRunningOne()
+    public void ANewPunchEndsTheFormerOnes()
     {
-        var first = TarselTween.Punch(item, tempo: 1);
+        var running = TarselTween.Punch(item, tempo: 1);
+        var waiting = TarselTween.Punch(item, tempo: 1).SetDelay(5);
         world.PlayFrames(10);
-        TarselTween.Punch(item, tempo: 0.1f);
+        var newest = TarselTween.Punch(item, tempo: 0.1f);
+        world.PlayFrames(2);
+        Assert.Equal((false, false, true), (TarselTween.IsTweening(running), TarselTween.IsTweening(waiting), TarselTween.IsTweening(newest)));
         world.Play(0.2f);
-        Assert.False(TarselTween.IsTweening(first));
         Assert.Equal(Vector3.One, item.Transform.LocalScale);
     }
 

@@ -8,6 +8,9 @@ internal sealed class StagedMatch : IDisposable
 
     private const int StripWidth = 1940;
 
+    /// <summary>Seconds for which everybody sees how a match ended, before the program covers it.</summary>
+    private const float VictoryTime = 1.1f;
+
     private readonly ShellCatalogue catalogue;
     private readonly Action movePeople;
     private readonly LoggedErrors errors = new();
@@ -58,14 +61,18 @@ internal sealed class StagedMatch : IDisposable
         recorder?.TakeFrame();
     }
 
-    /// <summary>Twelve moments of two seconds, to judge movement.</summary>
+    /// <summary>Twelve moments of two seconds, to judge movement, the victory included.</summary>
     public SKImage TakeStrip()
     {
         var moments = new List<SKImage>();
-        for (var first = Now; moments.Count < 12;)
+        for (var (first, last) = (Now, float.PositiveInfinity); moments.Count < 12;)
         {
             moments.Add(Photo.TakeSmall());
-            PlayUntil(first + moments.Count / 6f);
+            while (Now < MathF.Min(last, first + moments.Count / 6f))
+            {
+                PlayFrame();
+                if (Ending is not null) last = MathF.Min(last, Now + VictoryTime);
+            }
         }
 
         return Photo.Arrange(moments, StripWidth);

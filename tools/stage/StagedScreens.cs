@@ -6,6 +6,8 @@ using Corvane.Shared.NPlayers;
 /// <summary>Every screen of the shell by its name, and how it comes to show what it is there for.</summary>
 internal static class StagedScreens
 {
+    private const float CountdownTime = 4;
+
     private static readonly Dictionary<string, Action<Gioco>> Screens = new()
     {
         ["hello"] = _ => { },
@@ -58,7 +60,7 @@ internal static class StagedScreens
         ["computer-wins"] = gioco => End(gioco, Giocatore.BLU, againstComputer: true),
         ["computer-loses"] = gioco => End(gioco, Giocatore.ROSSO, againstComputer: true),
         ["tie"] = gioco => End(gioco, null),
-        ["well-done"] = gioco => Enter(gioco, Controller.victoryScreen.ActivateForSingleMode),
+        ["well-done"] = _ => FinishAlone(),
         ["online-victory"] = gioco => EndOnline(gioco, Giocatore.ROSSO),
         ["online-defeat"] = gioco => EndOnline(gioco, Giocatore.BLU),
         ["online-tie"] = gioco => EndOnline(gioco, null),
@@ -183,12 +185,21 @@ internal static class StagedScreens
     private static void End(Gioco gioco, Giocatore? winner, bool againstComputer = false)
     {
         Enter(gioco, againstComputer ? () => Controller.GiocoPlayerVSCPU(Difficolta.Medium) : Controller.GiocoPlayerVSPlayer);
+        Play(CountdownTime);
         Controller.Vittoria(winner);
+    }
+
+    private static void FinishAlone()
+    {
+        Enter(Catalogue.ForOne.First(), () => Controller.GiocoPlayerVSCPU(Difficolta.Medium));
+        Play(CountdownTime);
+        Controller.GameFinishedSingle(GameFinishedState.SINGLE_WIN);
     }
 
     private static void EndOnline(Gioco gioco, Giocatore? winner)
     {
         Enter(OrOneOfTurns(gioco), () => Controller.GiocoPlayerVSOnline());
+        Play(CountdownTime);
         Controller.Vittoria(winner);
         Play(1);
     }

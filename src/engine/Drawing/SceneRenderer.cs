@@ -15,6 +15,8 @@ internal static class SceneRenderer
         canvas.Clear((Camera.Main?.Background ?? Color.White).ToSkia());
         canvas.Save();
         canvas.Concat(fit.ToWindow.ToSkia());
+        canvas.Save();
+        canvas.Concat(Screen.ToFrame.ToSkia());
         var cameras = Camera.All;
         for (var i = 0; i < cameras.Count; i++)
         {
@@ -22,7 +24,9 @@ internal static class SceneRenderer
         }
 
         DrawnParts.BeginPass(canvas, 0);
-        UserInterface.Draw(canvas);
+        UserInterface.Draw(canvas, ofWindow: false);
+        canvas.Restore();
+        UserInterface.Draw(canvas, ofWindow: true);
         canvas.Restore();
     }
 

@@ -44,6 +44,12 @@ public static class Screen
         }
     }
 
+    /// <summary>
+    /// Where the playfield and all around it is shown instead of in the whole window, as a smaller picture of its shape. It
+    /// lies as <see cref="FieldInWindow"/> does. Canvases that <see cref="Canvas.BelongsToWindow"/> stay as they are.
+    /// </summary>
+    public static Rect? Frame { get; set => Display.Set(ref field, value); }
+
     /// <summary>The window is at least as wide as it is high.</summary>
     public static bool IsWide => Display.WindowSize.X >= Display.WindowSize.Y;
 
@@ -74,6 +80,18 @@ public static class Screen
     internal static float WindowUnit => MathF.Min(Display.WindowSize.X / Width, Display.WindowSize.Y / Height);
 
     internal static WindowFit Fit => new(Display.WindowSize);
+
+    /// <summary>From where the playfield's points lie to where they are shown.</summary>
+    internal static Matrix3x2 ToFrame
+    {
+        get
+        {
+            if (Frame is not { } frame) return Matrix3x2.Identity;
+            var (unit, middle) = (WindowUnit, Display.WindowSize / 2);
+            var (usual, shown) = (Fit.ToPlayfield(middle), Fit.ToPlayfield(middle + new Vector2(frame.Center.X, -frame.Center.Y) * unit));
+            return Matrix3x2.CreateScale(frame.Width * unit / Display.WindowSize.X, usual) * Matrix3x2.CreateTranslation(shown - usual);
+        }
+    }
 
     /// <summary>The side whose half of the window a point lies in: red's is the left one, in an upright window the lower one.</summary>
     public static Side SideAt(Vector2 point) =>

@@ -9,9 +9,15 @@ public static class Fingers
     /// <summary>The mouse's finger. Those of a touch screen and of the keyboard's hands have numbers above it.</summary>
     public const int Mouse = 0;
 
+    /// <summary>Only in <see cref="EveryTouch"/>, as is the next one.</summary>
+    public const int RightButton = -2;
+
+    public const int MiddleButton = -3;
+
     private const float MouseTremble = 10;
 
     private static readonly List<Touch> Current = [];
+    private static readonly List<Touch> WithoutOtherButtons = [];
     private static readonly List<Event> Events = [];
 
     /// <summary>They went down during an <see cref="Intermission"/>, and are down yet.</summary>
@@ -30,7 +36,10 @@ public static class Fingers
     }
 
     /// <summary>The fingers of this frame; each shows Began and its end for exactly one frame.</summary>
-    public static IReadOnlyList<Touch> Touches => Current;
+    public static IReadOnlyList<Touch> Touches => WithoutOtherButtons;
+
+    /// <summary>The same, and the mouse's other buttons.</summary>
+    public static IReadOnlyList<Touch> EveryTouch => Current;
 
     /// <summary>Grows whenever <see cref="Touches"/> are others, also when a world begins anew.</summary>
     public static long Changes { get; private set; }
@@ -93,12 +102,18 @@ public static class Fingers
         }
 
         Events.RemoveRange(waiting, Events.Count - waiting);
+        WithoutOtherButtons.Clear();
+        foreach (var touch in Current)
+        {
+            if (!touch.IsOtherButton) WithoutOtherButtons.Add(touch);
+        }
     }
 
     internal static void Reset()
     {
         Changes++;
         Current.Clear();
+        WithoutOtherButtons.Clear();
         Events.Clear();
         Early.Clear();
         BackPressed = backPosted = false;

@@ -7,4 +7,7 @@ public readonly record struct Touch(int FingerId, TouchPhase Phase, Vector2 Posi
     /// Whose finger it is, wherever it goes: that of the half in which it went down. Who plays alone has the whole window.
     /// </summary>
     public Side Side { get; init; }
+
+    /// <summary>The mouse's right or middle button, which most take for no finger.</summary>
+    public bool IsOtherButton => FingerId is Fingers.RightButton or Fingers.MiddleButton;
 }

@@ -61,12 +61,12 @@ public static class UserInterface
         ScrollView.SettleAll();
     }
 
-    /// <summary>Draws the screen canvases, in the playfield's pixels with y up.</summary>
-    internal static void Draw(SKCanvas canvas)
+    /// <summary>Draws the screen canvases of the playfield or of the window, in the playfield's pixels with y up.</summary>
+    internal static void Draw(SKCanvas canvas, bool ofWindow)
     {
         foreach (var root in Canvas.All)
         {
-            if (root.Space == CanvasSpace.Screen) Painter.Draw(canvas, root.Transform);
+            if (root.Space == CanvasSpace.Screen && root.BelongsToWindow == ofWindow) Painter.Draw(canvas, root.Transform);
         }
     }
 

@@ -41,9 +41,6 @@ public static class Widgets
         {
             image.CornerRadius = size.Y / 2;
             image.LipHeight = size.Y < 84 ? 8 : 10;
-            image.Color = main ? WidgetColors.Sun : WidgetColors.White;
-            image.LipColor = main ? WidgetColors.SunLip : WidgetColors.Track;
-            if (main) image.LightColor = WidgetColors.SunLight;
         });
         var label = pill.AddLabel(text, size.Y < 84 ? 28 : 36, FontWeight.Bold);
         label.Rect().Stretch(left: size.Y / 4, right: size.Y / 4);
@@ -52,8 +49,18 @@ public static class Widgets
         return pill.Add<T>(button =>
         {
             button.Clicked = clicked;
-            button.IsMain = main;
+            button.MakeMain(main);
         });
+    }
+
+    /// <summary>Whether a pill stands out, and is what the keys take at once.</summary>
+    public static void MakeMain(this Button button, bool main)
+    {
+        button.IsMain = main;
+        var image = button.Get<Image>()!;
+        image.Color = main ? WidgetColors.Sun : WidgetColors.White;
+        image.LipColor = main ? WidgetColors.SunLip : WidgetColors.Track;
+        image.LightColor = main ? WidgetColors.SunLight : null;
     }
 
     /// <summary>Ink text that fills its parent and lets fingers through.</summary>

@@ -14,10 +14,13 @@ public static class Clock
     private static float timeScale = 1;
     private static double physicsDebt;
 
+    /// <summary>Game time stands still, whatever its <see cref="TimeScale"/> becomes meanwhile.</summary>
+    public static bool StandsStill { get; set; }
+
     /// <summary>How fast game time runs; 0 stops it.</summary>
     public static float TimeScale
     {
-        get => Intermission.IsOn ? 0 : timeScale;
+        get => Intermission.IsOn || StandsStill ? 0 : timeScale;
         set => timeScale = Math.Clamp(value, 0, 100);
     }
 
@@ -107,7 +110,7 @@ public static class Clock
     /// <summary>Game time runs as it did at first.</summary>
     internal static void RestoreDefaults()
     {
-        Intermission.IsOn = false;
+        Intermission.IsOn = StandsStill = false;
         SlowMotion.End();
         StepsWithFrames = false;
         TimeScale = 1;

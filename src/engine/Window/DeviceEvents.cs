@@ -80,6 +80,12 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         [SDL_Scancode.SDL_SCANCODE_SPACE] = MenuKey.Confirm,
     };
 
+    private static readonly Dictionary<SDLButton, int> OtherButtons = new()
+    {
+        [SDLButton.SDL_BUTTON_RIGHT] = Fingers.RightButton,
+        [SDLButton.SDL_BUTTON_MIDDLE] = Fingers.MiddleButton,
+    };
+
     /// <summary>The touch screen's fingers, each in the place that gives it its number.</summary>
     private readonly List<SDL_FingerID?> fingers = [];
 
@@ -102,7 +108,10 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
                 ReadLabels();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Fingers.Move(Fingers.Mouse, toPlayfield(new Vector2(e.motion.x, e.motion.y) / windowSize));
+                var mouse = toPlayfield(new Vector2(e.motion.x, e.motion.y) / windowSize);
+                Fingers.Move(Fingers.Mouse, mouse);
+                Fingers.Move(Fingers.RightButton, mouse);
+                Fingers.Move(Fingers.MiddleButton, mouse);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 PressMouse(e.button, windowSize);
@@ -111,6 +120,12 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
                 if (!mouseIsDown) PressMouse(e.button, windowSize);
                 mouseIsDown = false;
                 Fingers.Release(Fingers.Mouse);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when OtherButtons.TryGetValue(e.button.Button, out var finger):
+                Fingers.Press(finger, toPlayfield(new Vector2(e.button.x, e.button.y) / windowSize));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when OtherButtons.TryGetValue(e.button.Button, out var finger):
+                Fingers.Release(finger);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var under = toPlayfield(new Vector2(e.wheel.mouse_x, e.wheel.mouse_y) / windowSize);

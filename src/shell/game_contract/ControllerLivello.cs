@@ -42,10 +42,7 @@ public abstract class ControllerLivello : GameBase
 
     public float difficoltaCalcolataInversa => 1 - difficoltaCalcolata;
 
-    /// <summary>What wins, as everybody sees it beside the scores. Most games mean that <see cref="punteggioPerVincere"/> does.</summary>
-    protected virtual Goal goal => Goal.Of(punteggioPerVincere);
-
-    private static GameView gameView => GameView.instance;
+    protected override Goal goal => Goal.Of(punteggioPerVincere);
 
     /// <summary>Games that override it call the base first.</summary>
     protected override void OnFirstFrame()
@@ -64,9 +61,8 @@ public abstract class ControllerLivello : GameBase
     /// <summary>The countdown is over: play begins.</summary>
     protected virtual void Inizializza()
     {
-        canTap = true;
+        BeginPlay();
         inizializzato = true;
-        gameView.ShowCloseButton(true);
     }
 
     public Vector2 PrendiIntervalloDifficolta() => impostazioneDifficolta switch
@@ -83,9 +79,7 @@ public abstract class ControllerLivello : GameBase
         switch (tipo)
         {
             case TipoCalcoloDifficolta.Elastico:
-                var extreme = differenzaDiPunteggioPerEstremiDifficolta;
-                var lead = Math.Clamp((float)GetDifferenzaPunteggi(), -extreme, extreme) / extreme;
-                ImpostaDifficolta(TarselFramework.Lerpa(intervallo, (lead + 1) / 2));
+                ImpostaDifficolta(StrengthAgainst(ShareOfLead(GetDifferenzaPunteggi(), differenzaDiPunteggioPerEstremiDifficolta), intervallo));
                 break;
             case TipoCalcoloDifficolta.Casuale:
                 ImpostaDifficolta(TarselFramework.Random(intervallo));
@@ -150,10 +144,8 @@ public abstract class ControllerLivello : GameBase
     {
         if (vinto) return;
         controller.vinto = true;
-        canTap = false;
         vinto = true;
-        gameView.ShowCloseButton(false);
-        gameView.Decide(giocatore?.Side);
+        EndPlay(giocatore?.Side);
         TarselTween.DelayedCall(Owner, () => controller.Vittoria(giocatore), tempoAttesa);
     }
 

@@ -1,6 +1,9 @@
 using Corvane.Shared.NPlayers;
 
-/// <summary>What games of both bases have in common, told by sides: their turns and rounds, their clock and the party at the end.</summary>
+/// <summary>
+/// What games of both bases have in common, told by sides: their turns and rounds, their clock, how strong the computer is, and
+/// the party at the end.
+/// </summary>
 public abstract class GameBase : Component
 {
     private bool hasTurns;
@@ -9,6 +12,8 @@ public abstract class GameBase : Component
 
     /// <summary>The game that is played, or was last.</summary>
     public static GameBase? Current { get; private set; }
+
+    public static GameView gameView => GameView.instance;
 
     /// <summary>Players may act.</summary>
     public virtual bool canTap { get; set; }
@@ -22,7 +27,7 @@ public abstract class GameBase : Component
     {
         Turn = side;
         hasTurns = true;
-        GameView.instance.ChangeTurn(side.Player);
+        gameView.ChangeTurn(side.Player);
         Camera.Main?.ShowTurn(side.Player, seconds);
     }
 
@@ -64,6 +69,29 @@ public abstract class GameBase : Component
         });
 
     internal bool IsInTurn(Side side) => !hasTurns || Turn == side;
+
+    /// <summary>What wins, as everybody sees it beside the scores. Most games mean that a number of points does.</summary>
+    protected abstract Goal goal { get; }
+
+    /// <summary>How far red leads: from -1, when blue does by as much as counts, to 1.</summary>
+    protected static float ShareOfLead(long lead, int farthest) => Math.Clamp((float)lead, -farthest, farthest) / farthest;
+
+    /// <summary>The computer plays better against whoever leads.</summary>
+    protected static float StrengthAgainst(float lead, Vector2 interval) => interval.X + (interval.Y - interval.X) * (lead + 1) / 2;
+
+    protected void BeginPlay()
+    {
+        canTap = true;
+        gameView.ShowCloseButton(true);
+    }
+
+    /// <summary>Nobody acts any more, and everybody sees who has won.</summary>
+    protected void EndPlay(Side? winner)
+    {
+        canTap = false;
+        gameView.ShowCloseButton(false);
+        gameView.Decide(winner);
+    }
 
     /// <summary>Counts down, and then lets play begin.</summary>
     protected abstract void CountDown();

@@ -112,6 +112,11 @@ public abstract class GameView : Component
         callback();
     }
 
+    /// <summary>Says for that long that a short break comes.</summary>
+    public virtual void AnnounceBreak(float seconds)
+    {
+    }
+
     public virtual void ShowRewardedAd(Action<bool, string?> callback)
     {
         LogNotImplemented();

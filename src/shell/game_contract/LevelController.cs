@@ -6,6 +6,9 @@ namespace Corvane.Shared.NPlayers;
 /// </summary>
 public abstract class LevelController : GameBase, ILevelController
 {
+    /// <summary>Seconds to read that a break comes.</summary>
+    private const float BreakNotice = 1.8f;
+
     private float difficultyRandomSelectedAtStart;
     private float difficultyRandom;
     private float difficultyValue;
@@ -45,10 +48,7 @@ public abstract class LevelController : GameBase, ILevelController
 
     public float turnDuration { get; set; }
 
-    /// <summary>What wins, as everybody sees it beside the scores. Most games mean that <see cref="scoreToWin"/> does.</summary>
-    protected virtual Goal goal => Goal.Of(scoreToWin);
-
-    public static GameView gameView => GameView.instance;
+    protected override Goal goal => Goal.Of(scoreToWin);
 
     public static Scores scores => GameView.instance.scores;
 
@@ -97,6 +97,7 @@ public abstract class LevelController : GameBase, ILevelController
         difficultyRandomSelectedAtStart = TarselFramework.Random(interval.X, interval.Y);
         CalculateDifficulty();
         SetControlliCPU();
+        if (playingOnlineMode) gameView.PrepareTurnTimer();
         gameRotation = isVsComputer ? gameRotationSinglePlayer : gameRotationMultiplayerPlayer;
         CountDown();
     }
@@ -104,9 +105,8 @@ public abstract class LevelController : GameBase, ILevelController
     /// <summary>The countdown is over: play begins.</summary>
     protected virtual void Initialize()
     {
-        canTap = true;
+        BeginPlay();
         inited = true;
-        gameView.ShowCloseButton(true);
     }
 
     public void CalculateDifficulty(DifficultyCalculationType difficultyCalculationType = DifficultyCalculationType.Variable)
@@ -120,10 +120,9 @@ public abstract class LevelController : GameBase, ILevelController
                 difficultyValue = TarselFramework.Random(low, high);
                 break;
             case DifficultyCalculationType.Variable:
-                var extreme = differenceOfScoreForExtremeDifficulty;
-                var lead = Math.Clamp((float)GetDifferenceInScores(), -extreme, extreme) / extreme;
+                var lead = ShareOfLead(GetDifferenceInScores(), differenceOfScoreForExtremeDifficulty);
                 difficultyRandom = NearStart(lead);
-                difficultyValue = low + (high - low) * (lead + 1) / 2;
+                difficultyValue = StrengthAgainst(lead, interval);
                 break;
         }
 
@@ -244,7 +243,28 @@ public abstract class LevelController : GameBase, ILevelController
 
     protected sealed override void CountDown() => gameView.ShowCountdown(gameRotation, () => Initialize());
 
+    /// <summary>For an advertisement that nobody was asked about. It calls back with whether it was watched, if the match still goes on.</summary>
+    protected void ShowAnnouncedAd(Action<bool> callback)
+    {
+        gameView.AnnounceBreak(BreakNotice);
+        ThreadUtil.CallLater(this, BreakNotice, () => gameView.ShowRewardedAd((watched, _) =>
+        {
+            if (this.Exists()) callback(watched);
+        }));
+    }
+
     protected virtual void Restart() => Log.Error("Restart() - not implemented!");
+
+    /// <summary>Against a rival from afar, each turn takes <see cref="turnDuration"/> at most.</summary>
+    protected void StartTurnTimer(Player player)
+    {
+        if (playingOnlineMode) gameView.StartTurnTimer(player, turnDuration, TurnTimerCompleted);
+    }
+
+    protected void StopTurnTimer()
+    {
+        if (playingOnlineMode) gameView.StopTurnTimer();
+    }
 
     protected virtual void TurnTimerCompleted() => Log.Error("LevelController.TurnTimerCompleted is not implemented");
 
@@ -282,9 +302,7 @@ public abstract class LevelController : GameBase, ILevelController
         }
 
         gameWon = true;
-        canTap = false;
-        gameView.ShowCloseButton(false);
-        gameView.Decide(scores.Leader);
+        EndPlay(scores.Leader);
         ThreadUtil.CallLater(this, victoryScreenDelay, callback);
     }
 }

@@ -17,6 +17,9 @@ public sealed class ConfettiShower : Graphic
     /// <summary>Where a text stands. Pieces fade before they reach it.</summary>
     public Rect Spared { get; set; }
 
+    /// <summary>What they fall behind.</summary>
+    public FieldPicture? Picture { get; set; }
+
     protected override void OnCreated()
     {
         // A picture must not change what a seeded match draws.
@@ -40,6 +43,7 @@ public sealed class ConfettiShower : Graphic
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
         var window = canvas.LocalClipBounds;
+        Picture?.Spare(canvas);
         var height = window.Height + 60;
         foreach (var piece in pieces.AsSpan(0, Math.Min(pieces.Length, (int)(window.Width / WidthPerPiece))))
         {

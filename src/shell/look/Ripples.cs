@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// <summary>Rings that spread over the whole window from the middle of its element: round for red, square for blue.</summary>
+/// <summary>Rings that spread over the whole window from the middle of its element, or from whoever has won: round for red, square for blue.</summary>
 public sealed class Ripples : Graphic
 {
     private const float SpreadTime = 0.32f;
@@ -13,6 +13,12 @@ public sealed class Ripples : Graphic
     private float spread;
 
     public bool Square { get; set; }
+
+    /// <summary>What they leave free.</summary>
+    public FieldPicture? Picture { get; set; }
+
+    /// <summary>They spread from where this side stands beside the <see cref="Picture"/>.</summary>
+    public Side? Winner { get; set; }
 
     /// <summary>The floor, then each ring from the largest to the smallest.</summary>
     public IReadOnlyList<Color> Colors { get; set; } = [];
@@ -33,13 +39,15 @@ public sealed class Ripples : Graphic
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
         var grown = 1 - MathF.Pow(1 - spread, 3);
+        var middle = Winner is { } winner && Picture is { } picture ? picture.HeadOf(winner) : rect.Center;
+        Picture?.Spare(canvas);
         canvas.DrawPaint(Fill(Colors[0].WithAlpha(MathF.Min(1, grown * 1.5f)) * Color));
         for (var i = 0; i < Sizes.Length; i++)
         {
             var size = Sizes[i] * grown;
             var radius = Square ? size * 0.55f : size;
             canvas.DrawRoundRect(
-                new SKRect(rect.Center.X - size, rect.Center.Y - size, rect.Center.X + size, rect.Center.Y + size),
+                new SKRect(middle.X - size, middle.Y - size, middle.X + size, middle.Y + size),
                 radius, radius, Fill(Colors[i + 1] * Color));
         }
     }

@@ -9,11 +9,14 @@ public sealed partial class Controller
     private const float HOUSE_AD_INTERSTITIAL_DELAY_AFTER_START = 120;
     private const float DefaultInterstitialInterval = 90;
 
-    private float lastInterstitialAt;
-    private float lastInterstitialHouseAdAt;
+    private double lastInterstitialAt;
+    private double lastInterstitialHouseAdAt;
     private int previousSessionCountOnEnterGame;
     private bool wasShowingAd;
     private bool showingInGameInterstitialAd;
+
+    /// <summary>Seconds since the program started, also those for which it was paused.</summary>
+    private static double Now => ActiveSeconds + (SessionTracking.instance?.pausedSecondsSinceStartup ?? 0);
 
     private static float InterstitialInterval =>
         RemoteConfigModel.instance.adsInterstitialsInterval is > 0 and var seconds ? seconds : DefaultInterstitialInterval;
@@ -89,7 +92,7 @@ public sealed partial class Controller
     private IEnumerator ShowAdsAfterGameCo(bool loaderCoverAlreadyVisible)
     {
         var adsAllowed = RateApp.instance.askedCount != 0
-            && Clock.RealNow - lastInterstitialAt >= InterstitialInterval
+            && Now - lastInterstitialAt >= InterstitialInterval
             && !IsPremium(giocoSelezionato)
             && SessionTracking.instance is not { noAdsInSession: true };
         if (!adsAllowed) yield break;
@@ -102,7 +105,7 @@ public sealed partial class Controller
         }
 
         AdsManager.instance.TrackInterstitialNotReady(placement);
-        if (Clock.RealNow - lastInterstitialHouseAdAt > HOUSE_AD_INTERSTITIAL_INTERVAL) yield return ShowHouseAdCo(loaderCoverAlreadyVisible);
+        if (Now - lastInterstitialHouseAdAt > HOUSE_AD_INTERSTITIAL_INTERVAL) yield return ShowHouseAdCo(loaderCoverAlreadyVisible);
     }
 
     private IEnumerator ShowInterstitialCo(string placement, bool loaderCoverAlreadyVisible)
@@ -113,7 +116,7 @@ public sealed partial class Controller
         AdsManager.instance.ShowInterstitial(placement, (shown, _) =>
         {
             answered = true;
-            if (shown) lastInterstitialAt = Clock.RealNow;
+            if (shown) lastInterstitialAt = Now;
         });
         while (!answered) yield return null;
         if (!loaderCoverAlreadyVisible) yield return LoaderView.instance.FadeOutCoverCo();
@@ -122,7 +125,7 @@ public sealed partial class Controller
     private IEnumerator ShowHouseAdCo(bool loaderCoverAlreadyVisible)
     {
         if (loaderCoverAlreadyVisible) Run(DeactivateLoaderCo());
-        lastInterstitialHouseAdAt = Clock.RealNow;
+        lastInterstitialHouseAdAt = Now;
         var closed = false;
         OpenHouseAd(5, () => closed = true);
         while (!closed) yield return null;
@@ -145,7 +148,7 @@ public sealed partial class Controller
 
         if (session.sessionsCount == previousSessionCountOnEnterGame) return;
         previousSessionCountOnEnterGame = session.sessionsCount;
-        lastInterstitialHouseAdAt = Clock.RealNow - HOUSE_AD_INTERSTITIAL_INTERVAL + HOUSE_AD_INTERSTITIAL_DELAY_AFTER_START;
-        if (session.sessionsCount >= 2) lastInterstitialAt = Clock.RealNow - InterstitialInterval;
+        lastInterstitialHouseAdAt = Now - HOUSE_AD_INTERSTITIAL_INTERVAL + HOUSE_AD_INTERSTITIAL_DELAY_AFTER_START;
+        if (session.sessionsCount >= 2) lastInterstitialAt = Now - InterstitialInterval;
     }
 }

@@ -9,13 +9,14 @@ public sealed partial class Controller
     /// <summary>A match that still opens goes on, and a decided one closes by itself.</summary>
     internal bool CanBeLeft => !isLoadingGameScene && (!vinto || isSoloMode);
 
-    /// <summary>The player asks to leave.</summary>
+    /// <summary>The player asks to leave. Once the match is decided, its result counts.</summary>
     public void ChiudiScena()
     {
         Log.Info("Close button pressed");
         if (!CanBeLeft) return;
         turnAnimations.DisableTurnBotInfo();
-        if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
+        if (hud.IsDecided && !isSoloMode) Vittoria(hud.Winner);
+        else if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
         else CloseGameScene();
     }
 

@@ -1,15 +1,30 @@
 using System.Collections;
 using Corvane.Shared.NPlayers;
 
-/// <content>The end of a match. The game stands still meanwhile, so everything here counts real time.</content>
+/// <content>The end of a match. The game comes to rest meanwhile, so everything here counts real time.</content>
 public sealed partial class Controller
 {
+    private const float TimeToVictory = 0.2f;
     private const float VICTORY_SCREEN_DURATION = 1;
     private const float VICTORY_SCREEN_DURATION_FOR_ONLINE = 3;
-    private const float SlowdownDuration = 0.25f;
+
+    private const float SoundFade = 0.25f;
+
+    /// <summary>Until the victory is covered: everybody should see what decided the match.</summary>
+    private const float SlowdownDuration = TimeToVictory + VICTORY_SCREEN_DURATION;
 
     /// <summary>A match has been decided.</summary>
     internal event Action<GameFinishedState>? MatchFinished;
+
+    /// <summary>
+    /// Nobody has a turn any more; without a side it is a tie. The match ends with <see cref="Vittoria"/>, for which its game
+    /// may wait until everybody has seen the last move.
+    /// </summary>
+    internal void Decide(Giocatore? winner)
+    {
+        Hands.InTurn = null;
+        hud.Celebrate(winner);
+    }
 
     /// <summary>Ends a two-sided match; without a side it is a tie.</summary>
     public void Vittoria(Giocatore? giocatore)
@@ -25,7 +40,7 @@ public sealed partial class Controller
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
-        hud.Celebrate(giocatore);
+        Decide(giocatore);
 
         var state = giocatore is null ? GameFinishedState.TIE : botWins ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN;
         if (giocoSelezionato.skipWinAnimation) Run(SkipVictoryReturnToMenu(state));
@@ -130,7 +145,7 @@ public sealed partial class Controller
         EndTurn();
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();
-        yield return Wait.RealSeconds(0.2f);
+        yield return Wait.RealSeconds(TimeToVictory);
     }
 
     private void TrackLevelFinished(GameFinishedState state)
@@ -153,20 +168,20 @@ public sealed partial class Controller
         timerWarning.Active = false;
     }
 
-    /// <summary>The game and its sounds come to rest.</summary>
+    /// <summary>The game comes to rest, slowly at first. Its sounds leave at once, for the fanfare.</summary>
     private void SlowdownEffectAfterGame()
     {
         foreach (var source in gameScene!.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying))
         {
-            TarselTween.Audio(source, 0, SlowdownDuration).SetIgnoreTimeScale(true).SetOnComplete(() => source.Enabled = false);
-            TarselTween.Valore(source.Owner, 1f, 0.5f, SlowdownDuration)
+            TarselTween.Audio(source, 0, SoundFade).SetIgnoreTimeScale(true).SetOnComplete(() => source.Enabled = false);
+            TarselTween.Valore(source.Owner, 1f, 0.5f, SoundFade)
                 .SetIgnoreTimeScale(true)
                 .SetOnUpdate((float pitch) => source.Pitch = pitch);
         }
 
         TarselTween.Valore(Owner, 1f, 0f, SlowdownDuration)
             .SetIgnoreTimeScale(true)
-            .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale)
             .SetOnUpdate((float speed) => Clock.TimeScale = Math.Clamp(speed, 0, 1));
     }
 

@@ -167,7 +167,10 @@ public sealed partial class Controller
 
     private IEnumerator LoadGameAsset()
     {
-        if (giocoSelezionato.FindTemplate() is not { } template)
+        var start = Stopwatch.GetTimestamp();
+        var template = giocoSelezionato.FindTemplate();
+        LogTime("Loading");
+        if (template is null)
         {
             Log.Error($"Game cannot be loaded: {giocoSelezionato.id} (there is no template {giocoSelezionato.templateName})");
             isLoadingGameScene = false;
@@ -181,14 +184,17 @@ public sealed partial class Controller
         Hands.BeginMatch(onePlayer: CPU || isSoloMode);
         hud.Begin();
         sounds.Begin();
-        var start = Stopwatch.GetTimestamp();
+        start = Stopwatch.GetTimestamp();
         matchScene = Scenes.Open("Match");
         gameScene = template.Instantiate();
-        Log.Info(string.Create(
-            CultureInfo.InvariantCulture,
-            $"Instantiating {giocoSelezionato.id} took {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000} s"));
+        LogTime("Instantiating");
+        start = Stopwatch.GetTimestamp();
         controllerMenu.SetInterazioneAttiva(true);
         ShowUIPunteggio(true);
+        LogTime("Cleaning");
+
+        void LogTime(string step) => Log.Info(string.Create(
+            CultureInfo.InvariantCulture, $"{step} {giocoSelezionato.id} took {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000} s"));
     }
 
     private string PlayType =>

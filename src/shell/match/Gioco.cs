@@ -15,9 +15,6 @@ public sealed record Gioco : GameInfoBase
     /// <summary>Asks for a watched ad before it is played.</summary>
     public bool isPremium { get; init; }
 
-    /// <summary>Wears the badge of new games.</summary>
-    public bool isNew { get; init; }
-
     /// <summary>Played alone.</summary>
     public bool isSingle { get; init; }
 

@@ -51,6 +51,8 @@ public sealed class LumiraGameView : GameView
 
     public override void ShowInterstitialMaybe(Action callback) => controller.ShowInGameInterstitialAd(callback);
 
+    public override void AnnounceBreak(float seconds) => controller.controllerMenu.menuToast.Open(Texts.BreakForLife, seconds);
+
     public override void ShowRewardedAd(Action<bool, string?> callback) => controller.ShowRewardedAd(callback);
 
     public override void ShowHouseAd(int countdownSeconds, Action callback) => controller.OpenHouseAd(countdownSeconds, callback);
@@ -128,7 +130,7 @@ public sealed class LumiraGameView : GameView
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
 
-    public override void Decide(Side? winner) => controller.hud.Celebrate(winner?.Giocatore);
+    public override void Decide(Side? winner) => controller.Decide(winner?.Giocatore);
 
     public override void StartTurnTimer(Player player, float duration, Action onCompleted) =>
         controller.StartTurnTimer(player, duration, onCompleted);

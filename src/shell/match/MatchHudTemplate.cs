@@ -16,7 +16,9 @@ internal static class MatchHudTemplate
         CountdownTemplate.BuildPause(root.AddCanvas("Pause", CanvasOrder.Ending));
 
         var ending = root.AddCanvas("Ending", CanvasOrder.Ending);
-        controller.victoryScreen = VictoryTemplate.Build(ending);
+        var victory = root.AddCanvas("Victory", CanvasOrder.Ending);
+        victory.Get<Canvas>()!.FillsWindow = true;
+        controller.victoryScreen = VictoryTemplate.Build(victory, controller.UI);
         controller.suonoVittoria = root.Add<AudioSource>();
 
         var view = (LumiraGameView)GameViewOf(root);

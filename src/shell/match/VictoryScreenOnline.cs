@@ -3,9 +3,6 @@ namespace Corvane.Lumira.Screens;
 /// <summary>The end of a simulated online match.</summary>
 public sealed class VictoryScreenOnline : Component
 {
-    /// <summary>From the middle, where the winner's stands, to where each stands after a tie.</summary>
-    public const float PodiumDistance = 175;
-
     /// <summary>The rings of whoever won; grey ones after a tie.</summary>
     public Ripples _background { get; set; } = null!;
 
@@ -20,6 +17,10 @@ public sealed class VictoryScreenOnline : Component
     public SceneObject _trophyLeft { get; set; } = null!;
     public SceneObject _trophyRight { get; set; } = null!;
 
+    /// <summary>Red's and blue's figure after a defeat, and after a tie, which tired both.</summary>
+    public SceneObject[] Losers { get; set; } = [];
+    public SceneObject[] Sleepers { get; set; } = [];
+
     /// <summary>Without a side it was a tie.</summary>
     public void ConfigureForPlayer(Giocatore? giocatore)
     {
@@ -29,6 +30,7 @@ public sealed class VictoryScreenOnline : Component
         var colors = isTie ? Palette.Steel : redWon ? Palette.Red : Palette.Blue;
         _background.Colors = Ripples.From(colors);
         _background.Square = blueWon;
+        _background.Winner = giocatore?.Side;
         Confetti.Enabled = !blueWon;
         _titleWinner.Text = redWon ? Texts.YouWin : Texts.RivalWins;
         _titleWinner.LipColor = colors.Lip;
@@ -36,9 +38,9 @@ public sealed class VictoryScreenOnline : Component
         _playerBlue.Active = blueWon;
         _podiumLeft.Active = isTie || blueWon;
         _podiumRight.Active = isTie || redWon;
-        _podiumLeft.Rect().AnchoredPosition = _podiumLeft.Rect().AnchoredPosition with { X = isTie ? -PodiumDistance : 0 };
-        _podiumRight.Rect().AnchoredPosition = _podiumRight.Rect().AnchoredPosition with { X = isTie ? PodiumDistance : 0 };
         _trophyLeft.Active = redWon;
         _trophyRight.Active = blueWon;
+        (Losers[0].Active, Losers[1].Active) = (blueWon, redWon);
+        foreach (var sleeper in Sleepers) sleeper.Active = isTie;
     }
 }

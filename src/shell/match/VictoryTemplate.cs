@@ -1,25 +1,34 @@
 using Corvane.Lumira.Screens;
 
-/// <summary>The panels that say who won: rings in the winner's shape and colour, a podium, a good loser.</summary>
+/// <summary>
+/// The panels that say who won: the field as a picture, rings in the winner's shape and colour around it, the winner at their
+/// own side of it, a good loser at the other.
+/// </summary>
 internal static class VictoryTemplate
 {
     private const float TitleY = 505;
 
+    /// <summary>It comes in from that far above.</summary>
+    private const float TitleHeight = 200;
+
     private static readonly Vector2 TitleSize = new(640, 150);
     private static readonly Vector2 WideTitleSize = new(1200, 190);
 
-    public static VictoryScreen Build(SceneObject canvas)
+    /// <param name="hud">What surrounds a match.</param>
+    public static VictoryScreen Build(SceneObject canvas, SceneObject hud)
     {
-        var root = canvas.AddPart("Victory", 0, 0, Screen.Width, Screen.Height);
+        var root = new SceneObject("Victory", canvas);
+        root.Rect().Stretch();
         return root.Add<VictoryScreen>(screen =>
         {
-            screen._victoryScreenRed = Duel(root, Texts.RedWins, Palette.Red, "red", "blue");
-            screen._victoryScreenBlue = Duel(root, Texts.BlueWins, Palette.Blue, "blue", "red");
+            screen._victoryScreenRed = Duel(root, Texts.RedWins, Side.Red);
+            screen._victoryScreenBlue = Duel(root, Texts.BlueWins, Side.Blue);
             MarkComputer(screen);
             screen._tieScreen = Tie(root);
             screen._victoryScreenSingleplayer = Single(root);
             screen._victoryScreenOnline = Online(root);
             AddButtons(root, screen);
+            foreach (var picture in root.GetAllInChildren<FieldPicture>(includeInactive: true)) picture.Hud = hud;
         });
     }
 
@@ -35,30 +44,35 @@ internal static class VictoryTemplate
         });
     }
 
-    private static SceneObject Panel(SceneObject root, string title, ColorRamp colors, bool square)
+    private static FieldPicture Panel(SceneObject root, string name, out Ripples ripples, out ConfettiShower confetti)
     {
-        var panel = root.AddPart(title, 0, 0, Screen.Width, Screen.Height);
-        panel.Active = false;
-        panel.AddPart("Ripples", 0, 20, 0, 0).Add<Ripples>(rings =>
+        var panel = new SceneObject(name, root) { Active = false };
+        panel.Rect().Stretch();
+        ripples = panel.AddPart("Ripples", 0, 0, 0, 0).Add<Ripples>();
+        confetti = panel.AddPart("Confetti", 0, 0, 0, 0).Add<ConfettiShower>(shower =>
         {
-            rings.Colors = Ripples.From(colors);
-            rings.Square = square;
+            shower.Spared = Rect.Around(new Vector2(0, TitleY), TitleSize);
+            shower.IsTouchTarget = false;
         });
-        AddConfetti(panel);
-        Title(panel, title, colors);
-        return panel;
+        var frame = new SceneObject("Field", panel);
+        frame.Rect().Stretch();
+        return ripples.Picture = confetti.Picture = frame.Add<FieldPicture>();
     }
 
-    private static ConfettiShower AddConfetti(SceneObject panel) => panel.AddPart("Confetti", 0, 0, 0, 0).Add<ConfettiShower>(shower =>
+    private static FieldPicture Panel(SceneObject root, string title, ColorRamp colors, Side? winner)
     {
-        shower.Spared = Rect.Around(new Vector2(0, TitleY), TitleSize);
-        shower.IsTouchTarget = false;
-    });
+        var picture = Panel(root, title, out var ripples, out _);
+        ripples.Colors = Ripples.From(colors);
+        ripples.Square = winner == Side.Blue;
+        ripples.Winner = winner;
+        Title(picture.Panel, title, colors);
+        return picture;
+    }
 
     private static Label Title(SceneObject panel, string title, ColorRamp colors)
     {
-        var label = Popping(panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y)).AddLabel(title, 116, FontWeight.Bold)
-            .WhenWide(0, TitleY, WideTitleSize, 150);
+        var place = panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y).ComingFrom(0, TitleHeight);
+        var label = place.AddLabel(title, 116, FontWeight.Bold).WhenWide(0, TitleY, WideTitleSize, 150);
         label.Color = Color.White;
         label.LipColor = colors.Lip;
         label.MinSize = 50;
@@ -66,96 +80,62 @@ internal static class VictoryTemplate
         return label;
     }
 
-    private static SceneObject Duel(SceneObject root, string title, ColorRamp colors, string winner, string loser)
+    private static SceneObject Duel(SceneObject root, string title, Side winner)
     {
-        var panel = Panel(root, title, colors, square: winner == "blue");
-        Podium(panel, hasScores: true);
-        Hero(panel, $"winner-{winner}", 0, 60, 448, 512);
-        Hero(panel, "trophy", 0, 280, 212, 205);
-        Hero(panel, $"loser-{loser}", 252, -254, 171, 180).WhenWide(loser == "red" ? -470 : 470, -232, new Vector2(256, 270));
-        return panel;
+        var picture = Panel(root, title, winner.Colors, winner);
+        var place = picture.AddPlace(winner);
+        place.AddPodium().AddScores((Side.Red, -62), (Side.Blue, 62));
+        place.AddWinner(winner);
+        place.AddTrophy();
+        picture.AddPlace(winner.Other).AddLoser(winner.Other);
+        return picture.Panel;
     }
 
     private static SceneObject Tie(SceneObject root)
     {
-        var panel = Panel(root, Texts.Tie, Palette.Grape, square: false);
-        Podium(panel, hasScores: true);
-        Hero(panel, "winner-red", -100, -12, 300, 343);
-        Hero(panel, "winner-blue", 100, -12, 300, 343);
-        return panel;
+        var picture = Panel(root, Texts.Tie, Palette.Grape, winner: null);
+        foreach (var side in new[] { Side.Red, Side.Blue })
+        {
+            var place = picture.AddPlace(side);
+            place.AddPodium().AddScores((side, 0));
+            place.AddWinner(side);
+        }
+
+        return picture.Panel;
     }
 
+    /// <summary>Whoever plays alone has the trophy opposite.</summary>
     private static SceneObject Single(SceneObject root)
     {
-        var panel = Panel(root, Texts.WellDone, Palette.Leaf, square: false);
-        Podium(panel, hasScores: false);
-        Hero(panel, "winner-red", 0, 60, 448, 512);
-        Hero(panel, "trophy", 0, 280, 212, 205);
-        return panel;
+        var picture = Panel(root, Texts.WellDone, Palette.Leaf, winner: null);
+        var (own, other) = (picture.AddPlace(Side.Red), picture.AddPlace(Side.Blue));
+        own.AddPodium();
+        own.AddWinner(Side.Red);
+        other.AddPodium();
+        other.AddFigure("trophy", 350, 318, 308);
+        return picture.Panel;
     }
 
     private static VictoryScreenOnline Online(SceneObject root)
     {
-        var panel = root.AddPart("Online", 0, 0, Screen.Width, Screen.Height);
-        panel.Active = false;
+        var picture = Panel(root, "Online", out var ripples, out var confetti);
+        var panel = picture.Panel;
         return panel.Add<VictoryScreenOnline>(online =>
         {
-            online._background = panel.AddPart("Background", 0, 20, 0, 0).Add<Ripples>();
-            online.Confetti = AddConfetti(panel);
-            online._podiumLeft = Hero(panel, "podium", 0, -206, 340, 207);
-            online._podiumRight = Hero(panel, "podium", 0, -206, 340, 207);
-            online._playerRed = Hero(panel, "winner-red", 0, 60, 448, 512);
-            online._playerBlue = Hero(panel, "winner-blue", 0, 60, 448, 512);
-            online._trophyLeft = Hero(panel, "trophy", 0, 280, 212, 205);
-            online._trophyRight = Hero(panel, "trophy", 0, 280, 212, 205);
+            var (red, blue) = (picture.AddPlace(Side.Red), picture.AddPlace(Side.Blue));
+            online._background = ripples;
+            online.Confetti = confetti;
+            online._podiumLeft = blue.AddPodium();
+            online._podiumRight = red.AddPodium();
+            online._playerRed = red.AddWinner(Side.Red);
+            online._playerBlue = blue.AddWinner(Side.Blue);
+            online._trophyLeft = red.AddTrophy();
+            online._trophyRight = blue.AddTrophy();
             online._titleWinner = Title(panel, "", Palette.Plum);
             online._titleDraw = Title(panel, Texts.Draw, Palette.Plum);
-            Hero(online._titleDraw.Owner, "hero-dot-asleep", -VictoryScreenOnline.PodiumDistance, -530, 250, 250);
-            Hero(online._titleDraw.Owner, "hero-box-asleep", VictoryScreenOnline.PodiumDistance, -530, 250, 250);
+            online.Losers = [red.AddLoser(Side.Red), blue.AddLoser(Side.Blue)];
+            online.Sleepers = [red.AddFigure("hero-dot-asleep", 310, 250, 250), blue.AddFigure("hero-box-asleep", 310, 250, 250)];
         });
-    }
-
-    private static void Podium(SceneObject panel, bool hasScores)
-    {
-        var podium = panel.AddPart("Podium", 0, -226, 400, 244);
-        podium.AddPicture(Sprite.Load("pictures/podium"));
-        if (hasScores) podium.Add<PodiumScores>(scores => scores.Scores = [Score(podium, Side.Red, -62), Score(podium, Side.Blue, 62)]);
-    }
-
-    private static (SceneObject Disc, Label Number) Score(SceneObject podium, Side side, float x)
-    {
-        var disc = podium.AddPart(side.Name, x, -42, 96, 103);
-        disc.AddPicture(Sprite.Load($"pictures/disc-{side.Name}"));
-        var text = disc.AddPart("Score", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
-        text.Color = Color.White;
-        text.LipColor = side.Colors.Lip;
-        text.MinSize = 24;
-        text.Wraps = false;
-        return (disc, text);
-    }
-
-    private static SceneObject Hero(SceneObject panel, string picture, float x, float y, float width, float height)
-    {
-        var hero = panel.AddPart(picture, x, y, width, height);
-        hero.AddPicture(Sprite.Load($"pictures/{picture}"));
-        if (picture == "winner-blue") hero.AddAntenna(0.18f * width, 0.15f * height, width / 250, -18);
-        else if (picture == "loser-blue") hero.AddAntenna(0.28f * width, 0.36f * height, width / 150, -36);
-        return Popping(hero);
-    }
-
-    /// <summary>It stands there at once, and is only glad to.</summary>
-    private static SceneObject Popping(SceneObject part)
-    {
-        part.Add<Transizione>(pop =>
-        {
-            pop.timeIndipendent = true;
-            pop.appearsOnEnable = true;
-            pop.animazioneEntrata = new()
-            {
-                scala = new(new Vector3(0.85f), 0.28f, 0, CurvaAnimazione.BackOut()),
-            };
-        });
-        return part;
     }
 
     private static void AddButtons(SceneObject root, VictoryScreen screen)

@@ -1,7 +1,8 @@
 /// <summary>The house ad: the film of one of our games, as large as the window allows.</summary>
 internal static class HouseAdTemplate
 {
-    private const int Promotions = 3;
+    /// <summary>One of them waits, in case that another is being played.</summary>
+    private const int Promotions = 4;
 
     public static void Build(SceneObject canvas, ControllerMenu menus)
     {

@@ -57,6 +57,7 @@ public sealed class MenuHouseAd : MenuInterfaccia
         var withThird = RemoteConfigModel.instance.crossPromoStillmark;
         currentIndex += currentIndex == 0 && withThird ? 2 : 1;
         gameToPromote = promotions[currentIndex % Math.Min(withThird ? UsualPromotions + 1 : UsualPromotions, promotions.Count)];
+        if (gameToPromote.bundleId == Controller.Instance.giocoSelezionato?.id) gameToPromote = promotions[^1];
         gameName.Text = gameToPromote.title;
         storeButton.Active = gameToPromote.linkAndroid.Length > 0;
         video.thumbnail = gameToPromote.thumbnail;

@@ -43,22 +43,4 @@ internal sealed class ArkanoidMatch : IDisposable
     }
 
     public void Dispose() => EngineLoop.Reset();
-
-    /// <summary>Begins at once.</summary>
-    private sealed class OpenView : GameView
-    {
-        public override void ShowCountdown(float gameRotation, Action initialize) => initialize();
-
-        public override void MakeCountdownClickThrough()
-        {
-        }
-
-        public override void ShowCloseButton(bool show)
-        {
-        }
-
-        public override void ShowVictoryScreen()
-        {
-        }
-    }
 }

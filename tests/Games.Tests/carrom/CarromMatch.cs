@@ -17,7 +17,7 @@ internal sealed class CarromMatch : IDisposable
         program.Add<AudioManager>();
         program.Add<VFXManager>();
         program.Add<Effects>();
-        view = program.Add<OpenView>(view => view.playingAgainstBot = true);
+        view = program.Add<OpenView>(view => view.playingAgainstBot = view.BeginsLater = true);
         Controller = new Template("Carrom", CarromTemplate.Build).Instantiate().Get<CarromController>()!;
         Controller._carromAI.PlayWithInteractionButtons = !computerPlays;
         Play(0.1f);
@@ -59,26 +59,4 @@ internal sealed class CarromMatch : IDisposable
     public CarromPuck Get(PuckType type) => Pucks.First(puck => puck.Type == type && !puck.IsPocketed);
 
     public void Dispose() => EngineLoop.Reset();
-
-    /// <summary>Begins with the next frame.</summary>
-    private sealed class OpenView : GameView
-    {
-        public override void ShowCountdown(float gameRotation, Action initialize) => TarselTween.DelayedCall(Owner, initialize, 0);
-
-        public override void ShowCloseButton(bool show)
-        {
-        }
-
-        public override void ShowBannerAd()
-        {
-        }
-
-        public override void ChangeTurn(Player player)
-        {
-        }
-
-        public override void ShowVictoryScreen()
-        {
-        }
-    }
 }

@@ -22,6 +22,33 @@ public class ControllerChess2Tests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheWinnersKeyCountsTheVictoryAndSoDoesLeaving(bool leaves)
+    {
+        Open();
+        Play("f2f3 e7e5 g2g4 d8h4");
+        Match.Play(0.5f);
+
+        // One that is down yet from the last move answers nothing.
+        var key = Hands.KeyOf(Side.Blue, HandKey.Action);
+        game.gameOverPopup.Active = false;
+        Keyboard.Press(key);
+        Match.Play(0.2f);
+        game.gameOverPopup.Active = true;
+        Match.Play(0.5f);
+        Keyboard.Release(key);
+        Match.Play(0.1f);
+        Assert.Equal(0, Controller.Instance.blueWinsCount);
+
+        if (leaves) Controller.Instance.ChiudiScena();
+        else Keyboard.Press(key);
+        Match.Play(0.1f);
+        Keyboard.Release(key);
+        PlayUntil(() => Controller.Instance.blueWinsCount == 1);
+    }
+
+    [Theory]
     [InlineData("e2e4 e7e5 g1f3 g8f6 f1c4 f8c5 e1g1 e8g8", "g1 Re, f1 Torre, g8 Re, f8 Torre, e1 -, h8 -")]
     [InlineData("e2e4 a7a6 e4e5 d7d5 e5d6", "d6 Pedone, d5 -, e5 -")]
     [InlineData("h2h4 g7g5 h4g5 h7h6 g5h6 g8f6 h6h7 h8g8 h7g8", "g8 Regina, h7 -")]

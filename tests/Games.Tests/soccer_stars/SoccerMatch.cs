@@ -45,24 +45,4 @@ internal sealed class SoccerMatch : IDisposable
     }
 
     public void Dispose() => EngineLoop.Reset();
-
-    /// <summary>Begins at once.</summary>
-    private sealed class OpenView : GameView
-    {
-        public override Player GetNextStartingPlayer() => Player.RED;
-
-        public override void ShowCountdown(float gameRotation, Action initialize) => initialize();
-
-        public override void ShowCloseButton(bool show)
-        {
-        }
-
-        public override void ChangeTurn(Player player)
-        {
-        }
-
-        public override void ShowVictoryScreen()
-        {
-        }
-    }
 }

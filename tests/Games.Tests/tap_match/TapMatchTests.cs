@@ -55,6 +55,21 @@ public sealed class TapMatchTests
     }
 
     [Fact]
+    public void ATileOfWhichNothingIsSeenIsNotDrawnUntilItIsFree()
+    {
+        Open(levelNumber: 30);
+        Match.Play(2.5f);
+        var hidden = Board.allTiles.First(tile => tile.isFullyCovered);
+        var picture = View.FindTileView(hidden)!.Owner;
+        Assert.False(picture.Active);
+
+        foreach (var tile in Board.allTiles.Where(tile => tile.layer!.index > hidden.layer!.index)) tile.removed = true;
+        Board.Validate();
+        Match.Play(0.1f);
+        Assert.True(picture.Active);
+    }
+
+    [Fact]
     public void AFingerMayMissATileALittle()
     {
         Open(levelNumber: 3);

@@ -49,6 +49,39 @@ public sealed class AdTests : IDisposable
     }
 
     [Fact]
+    public void TheHouseAdProposesAnotherGameThanTheOneThatIsPlayed()
+    {
+        foreach (var due in new[] { HouseAd.promotions[1], HouseAd.promotions[0] })
+        {
+            Controller.SelezionaScena(Catalogue.All.First(game => game.id == due.bundleId));
+            Controller.OpenHouseAd(0, () => { });
+            Assert.NotEqual(due.title, HouseAd.gameName.Text);
+            shell.Play(1);
+            HouseAd.ClosePressed();
+            shell.Play(1);
+        }
+    }
+
+    /// <summary>The next one is due after five minutes, wherever the player spent them.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(4.9, true)]
+    public void TimeAwayCountsBetweenTwoAds(double minutesAway, bool comes)
+    {
+        ServiceAddresses.Store = "https://shop.test/";
+        RateApp.instance.Trigger();
+        RateApp.instance.Trigger();
+        WinAMatch();
+        CloseTheHouseAd();
+        shell.LeaveMatch();
+        shell.Leave(TimeSpan.FromMinutes(minutesAway));
+        WinAMatch();
+        if (comes) CloseTheHouseAd();
+        shell.LeaveMatch();
+        Assert.False(HouseAd.Owner.Active);
+    }
+
+    [Fact]
     public void WithoutAStoreNobodyIsAskedAndNoAdComes()
     {
         for (var match = 0; match < 4; match++)

@@ -164,6 +164,19 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(0.005f, Clock.PhysicsStep);
     }
 
+    [Fact]
+    public void TheMatchGoesOnInAPictureWhileItsVictoryIsCelebrated()
+    {
+        Enter(Controller.GiocoPlayerVSPlayer);
+        Controller.Vittoria(Giocatore.ROSSO);
+        shell.Play(1);
+        Assert.InRange(Clock.TimeScale, 0.1f, 0.9f);
+        Assert.InRange(Screen.Frame!.Value.Height, 0.5f * Screen.Height, 0.8f * Screen.Height);
+        shell.LeaveMatch();
+        Assert.Null(Screen.Frame);
+        Assert.Equal(Vector3.One, Controller.UI.Transform.LocalScale);
+    }
+
     private void Enter(Action startMatch)
     {
         Choose(Catalogue.All[0]);

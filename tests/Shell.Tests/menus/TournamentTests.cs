@@ -47,6 +47,25 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void ALateTapSkipsNoStandingAndNoWinner()
+    {
+        Begin();
+        for (var game = 1; game <= Tournament.numberOfGames; game++)
+        {
+            PlayGame(Giocatore.ROSSO);
+            UserInterface.Press(MenuKey.Confirm);
+            shell.Play(0.2f);
+            Assert.Equal((false, game), (StartedShell.Menus.isInGioco, Tournament.GetRealScore().Count));
+        }
+
+        Assert.Same(Tournament.resultScreen, StartedShell.Menus.menuAperto);
+        shell.Play(6);
+        UserInterface.Press(MenuKey.Confirm);
+        shell.Play(1);
+        Assert.Same(Tournament.startScreen, StartedShell.Menus.menuAperto);
+    }
+
+    [Fact]
     public void WithTooFewGamesEachIsPlayedOnce()
     {
         StartedShell.Controller.gameButtonsContainer.games = [.. StartedShell.Controller.gameButtonsContainer.games.Take(3)];
@@ -85,9 +104,11 @@ public sealed class TournamentTests : IDisposable
         Begin();
         Tournament.PlayNextGame();
         shell.EnterMatch();
+        SlowMotion.Start(0.3f);
         StartedShell.Controller.ChiudiScena();
         shell.Play(0.5f);
         var askedAt = Clock.Now;
+        SlowMotion.End();
         shell.Play(1);
         Assert.Equal(askedAt, Clock.Now);
         shell.GoBack();

@@ -52,9 +52,9 @@ public sealed class Pool<T> where T : Component
 
     /// <summary>A free copy or a new one, active.</summary>
     /// <param name="autoDestroyAfter">Seconds of game time until it comes back by itself; -1 for never.</param>
-    /// <param name="doIfReusing">Is called with a copy that was in use before.</param>
+    /// <param name="doIfReusing">Is called with a copy that was in use before, and still stands where it stood.</param>
     public T Instantiate(float autoDestroyAfter = -1, Action<T>? doIfReusing = null, Transform? parent = null) =>
-        Take(parent, (_, _) => { }, setActiveLater: false, doIfReusing, autoDestroyAfter, nameof(Instantiate));
+        Take(parent, place: null, setActiveLater: false, doIfReusing, autoDestroyAfter, nameof(Instantiate));
 
     /// <summary>A new copy isn't turned, whatever its parent and its template are.</summary>
     /// <param name="useLocalPos">The position is the parent's, not the world's.</param>
@@ -128,19 +128,20 @@ public sealed class Pool<T> where T : Component
     }
 
     private T Take(
-        Transform? parent, Action<T, bool> place, bool setActiveLater, Action<T>? doIfReusing, float autoDestroyAfter, string caller)
+        Transform? parent, Action<T, bool>? place, bool setActiveLater, Action<T>? doIfReusing, float autoDestroyAfter, string caller)
     {
         if (TakeFree() is { } item)
         {
             if (!setActiveLater) item.Owner.Active = true;
+            if (place is null) doIfReusing?.Invoke(item);
             if (parent is not null) item.Transform.SetParent(parent);
-            place(item, false);
+            place?.Invoke(item, false);
             item.Owner.Active = true;
-            doIfReusing?.Invoke(item);
+            if (place is not null) doIfReusing?.Invoke(item);
         }
         else
         {
-            item = originalPrefab.Instantiate((parent ?? parentTransform).Owner, copy => place(copy.Get<T>()!, true)).Get<T>()!;
+            item = originalPrefab.Instantiate((parent ?? parentTransform).Owner, copy => place?.Invoke(copy.Get<T>()!, true)).Get<T>()!;
             allObjects?.Add(item);
         }
 

@@ -113,7 +113,7 @@ public sealed partial class AbSettings
     private void Init(bool randomizeIfNothingSaved)
     {
         using var timer = new DisposableTimer("AbSettings.Init()");
-        if (!TryLoadValues()) DrawValues(randomizeIfNothingSaved);
+        if (LoadValues(randomizeIfNothingSaved)) SaveValues();
         Enforce.Equal(Values.Count, ranges.Count);
         ServerOverridesSucceededOnInit = ApplyAnyServerOverrides();
         Enforce.True(ServerOverridesSucceededOnInit, () => $"AbSettings - Error applying server overrides - str:{serverOverrides}");
@@ -128,32 +128,35 @@ public sealed partial class AbSettings
         {
             if (Enforce.InRange(index, 0, Values.Count)) Values[index] = Unset;
         }
-
-        if (Values.Count > 0) SaveValues();
     }
 
-    private bool TryLoadValues()
+    /// <summary>True when they have to be saved.</summary>
+    private bool LoadValues(bool randomizeIfNothingSaved)
     {
         var packed = model.GetString(PackedKey);
-        if (packed.Length == 0) return TryLoadFormerValues();
-        if (!TryUnpack(packed)) return false;
+        if (packed.Length == 0) return LoadFormerValues(randomizeIfNothingSaved);
+        var isDamaged = !TryUnpack(packed);
+        if (isDamaged) DrawValues(randomizeIfNothingSaved);
         var storedCount = Values.Count;
-        AddNewSettings();
+        var hasNew = AddNewSettings() > 0;
         initialValueCount = model.GetInt(InitialCountKey, Unset);
         var isCountKnown = initialValueCount != Unset;
         if (isCountKnown) Enforce.LessThanOrEqual(initialValueCount, storedCount, "initialValueCount is larger than prevValuesCount!?");
         else initialValueCount = FindInitialValueCount(storedCount);
-        if (!isCountKnown || storedCount < ranges.Count) SaveValues();
-        return true;
+        return isDamaged || hasNew || !isCountKnown;
     }
 
     /// <summary>Nobody knows any more how many settings there were at first.</summary>
-    private bool TryLoadFormerValues()
+    private bool LoadFormerValues(bool randomizeIfNothingSaved)
     {
-        if (!model.TryGet<List<int>>(FormerKey, out var former) || former is null) return false;
-        Values = former;
-        if (AddNewSettings() > 0) SaveValues();
-        return true;
+        if (model.TryGet<List<int>>(FormerKey, out var former) && former is not null)
+        {
+            Values = former;
+            return AddNewSettings() > 0;
+        }
+
+        DrawValues(randomizeIfNothingSaved);
+        return Values.Count > 0;
     }
 
     private int AddNewSettings()

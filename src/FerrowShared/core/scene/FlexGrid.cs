@@ -1,6 +1,9 @@
 namespace Corvane.FerrowShared;
 
-/// <summary>The objects below it as a grid of tiles: each layout group there is a row, and what stands in it are its tiles.</summary>
+/// <summary>
+/// The objects below it as a grid of tiles: each layout group that places things side by side is a row, and what stands in
+/// it are its tiles.
+/// </summary>
 public abstract class FlexGrid<TileType> : Component where TileType : Component
 {
     private List<FlexGridRow> tiles = [];
@@ -57,7 +60,7 @@ public abstract class FlexGrid<TileType> : Component where TileType : Component
     public void FetchTiles(bool includeInactive) =>
         tiles =
         [
-            .. Owner.GetAllInChildren<LayoutGroup>(includeInactive).Where(row => row.Owner != Owner)
+            .. Owner.GetAllInChildren<LayoutGroup>(includeInactive).Where(static group => group.Columns != 1)
                 .Select(row => new FlexGridRow(row, [.. Utils.GetChildrenOfType<TileType>(row.Transform, includeInactive)])),
         ];
 

@@ -4,10 +4,10 @@ namespace Corvane.FerrowShared.Cards;
 /// <typeparam name="T">What the card is, like the queen of hearts. Several cards may be the same.</typeparam>
 public class SceneCard<T> : Component where T : notnull
 {
-    public SceneObject front { get; set; } = null!;
+    public SceneObject? front { get; set; }
 
     /// <summary>Seen from behind, so that its picture appears mirrored.</summary>
-    public SceneObject back { get; set; } = null!;
+    public SceneObject? back { get; set; }
 
     /// <summary>Darkens the card.</summary>
     public JTransition? coverTransition { get; set; }
@@ -43,11 +43,11 @@ public class SceneCard<T> : Component where T : notnull
 
     public bool IsRevealed
     {
-        get => front.Active;
+        get => front?.Active ?? false;
         set
         {
-            front.Active = value;
-            back.Active = !value;
+            front?.Active = value;
+            back?.Active = !value;
         }
     }
 

@@ -17,6 +17,13 @@ public sealed class Gesture
 
     public Tocco secondTouch { get; }
 
+    /// <summary>Which of these it has become is up to who tells them apart.</summary>
+    public bool hasPinched { get; set; }
+
+    public bool hasPanned { get; set; }
+
+    public bool hasRotated { get; set; }
+
     /// <summary>Between the fingers, in shares of the playfield.</summary>
     public float distanza { get; private set; }
 
@@ -60,6 +67,14 @@ public sealed class Gesture
 
     /// <summary>Seconds since it began.</summary>
     public float tempoGesture => (tempoFineGesture ?? Clock.RealNow) - tempoInizioGesture;
+
+    public Touchable GetTouchable() => firstTouch.GetTouchable();
+
+    /// <summary>Ends it, though its fingers are down.</summary>
+    public void Destroy() => GetTouchable().EndGesture(this, cancelled: false);
+
+    /// <summary>Takes it away without an end.</summary>
+    public void Cancel() => GetTouchable().EndGesture(this, cancelled: true);
 
     internal void Follow()
     {

@@ -15,6 +15,7 @@ public sealed class Tocco
         posizionePixel = posizioneInizialePixel = posizioneVirtuale = pixel;
         posizioneInizialeScreen = posizioneScreen;
         posizioneWorld = posizioneInizialeWorld = world;
+        raycastInfo = isOver ? area.Meet(pixel, eye) : null;
         var position = area.Transform.Position;
         offsetToccoInizialeWorld = position - world;
         offsetToccoInizialeScreen = ToPixel(position) / Screen.Size - posizioneScreen;
@@ -25,7 +26,7 @@ public sealed class Tocco
     /// <summary>Scripted, with no real finger behind it.</summary>
     public bool isVirtual => fingerId <= Touchable.FirstVirtualFinger;
 
-    public TouchType touchType => isVirtual ? TouchType.Virtuale : fingerId == Fingers.Mouse ? TouchType.Mouse : TouchType.Touch;
+    public TouchType touchType => isVirtual ? TouchType.Virtuale : fingerId <= Fingers.Mouse ? TouchType.Mouse : TouchType.Touch;
 
     public Vector3 posizioneWorld { get; private set; }
 
@@ -85,6 +86,9 @@ public sealed class Tocco
     /// <summary>The finger is over the area now.</summary>
     public bool isOnGameObject { get; private set; }
 
+    /// <summary>Where it last met the area's 3D collider.</summary>
+    public Hit3D? raycastInfo { get; private set; }
+
     /// <summary>Where a scripted finger goes in the next frame, in pixels.</summary>
     internal Vector2 posizioneVirtuale { get; private set; }
 
@@ -98,6 +102,12 @@ public sealed class Tocco
     internal bool HasMoved { get; private set; }
 
     public Touchable GetTouchable() => area;
+
+    /// <summary>Lifts the finger.</summary>
+    public void Destroy() => area.DistruggiTocco(this);
+
+    /// <summary>Takes the touch away without a release.</summary>
+    public void Cancel() => area.CancellaTocco(this);
 
     /// <summary>A second, over all of its way.</summary>
     public float VelocitaMediaScreen() => duration > 0 ? distanzaPercorsaScreen / duration : 0;
@@ -123,6 +133,7 @@ public sealed class Tocco
         deltaPosizioneWorld = world - posizioneWorld;
         distanzaPercorsaWorld += deltaPosizioneWorld.Length();
         posizioneWorld = world;
+        if (isOnGameObject) raycastInfo = area.Meet(pixel, eye.OrNone()) ?? raycastInfo;
     }
 
     internal void End() => endTouchTime = Clock.RealNow;

@@ -69,7 +69,7 @@ public class Touchable : Component
     /// <summary>Those of the last moment, each of which a second one may follow.</summary>
     protected IList<TapInstance> Taps => taps;
 
-    /// <summary>Also those beside the area, from the moment when they go down.</summary>
+    /// <summary>Also those beside the area, from the moment when they go down, and each of the mouse's buttons as one.</summary>
     protected virtual bool FollowsEveryFinger => false;
 
     protected virtual bool HasRoom => liveTouches.Count(static tocco => tocco.objectPressed || tocco.isOnGameObject) < tocchiMassimiConsentiti;
@@ -137,7 +137,7 @@ public class Touchable : Component
 
     protected override void OnFrame()
     {
-        if (!permettiSoloTocchiVirtuali) FollowFingers(canPassThroughUI ? Fingers.Touches : WorldFingers.Touches);
+        if (!permettiSoloTocchiVirtuali) FollowFingers(canPassThroughUI ? Fingers.EveryTouch : WorldFingers.Touches);
         for (var i = liveTouches.Count - 1; i >= 0; i = Math.Min(i, liveTouches.Count) - 1)
         {
             if (liveTouches[i].isVirtual) Follow(liveTouches[i], liveTouches[i].posizioneVirtuale);
@@ -161,6 +161,14 @@ public class Touchable : Component
         Lift(Find(fingerId));
         return Begin(fingerId, pixel, EyeAt(pixel), pressing: true);
     }
+
+    internal void EndGesture(Gesture ending, bool cancelled)
+    {
+        if (gesture == ending) EndGesture(cancelled);
+    }
+
+    /// <summary>Where a finger meets the object's 3D collider.</summary>
+    internal Hit3D? Meet(Vector2 pixel, Camera? camera) => camera is null ? null : Get<Collider3D>()?.Raycast(camera.ScreenRay(pixel));
 
     protected void BeginGesture(Tocco first, Tocco second)
     {
@@ -203,6 +211,7 @@ public class Touchable : Component
         for (var i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
+            if (touch.IsOtherButton && !FollowsEveryFinger) continue;
             var tocco = Find(touch.FingerId);
             if (tocco is null && Half is { } half && touch.Side != half) continue;
             switch (touch.Phase)

@@ -18,7 +18,7 @@ internal static class WorldFingers
     {
         gathered = Fingers.Changes;
         Current.Clear();
-        foreach (var touch in Fingers.Touches)
+        foreach (var touch in Fingers.EveryTouch)
         {
             if (touch.Phase == TouchPhase.Began)
             {

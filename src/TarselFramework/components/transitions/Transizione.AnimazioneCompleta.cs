@@ -15,7 +15,8 @@ public partial class Transizione
         /// <summary>Factor of the object's own opacity.</summary>
         public AnimationPart<float>? opacity { get; set; }
 
-        public JTransition.SoundParameters? suono { get; set; }
+        /// <summary>Starts after its delay.</summary>
+        public AnimationPart<JTransition.SoundParameters>? suono { get; set; }
 
         /// <summary>Pops up, a little too large at first.</summary>
         public static AnimazioneCompleta Appearance() => new()
@@ -31,8 +32,10 @@ public partial class Transizione
         };
 
         /// <summary>Seconds until the last part has ended.</summary>
-        public static float TempoAnimazioneTotale(AnimazioneCompleta animazione) => MathF.Max(
-            MathF.Max(animazione.scala?.tempoTotale ?? 0, animazione.rotazione?.tempoTotale ?? 0),
-            MathF.Max(animazione.motion?.tempoTotale ?? 0, animazione.opacity?.tempoTotale ?? 0));
+        public static float TempoAnimazioneTotale(AnimazioneCompleta animazione) => new[]
+        {
+            animazione.scala?.tempoTotale, animazione.rotazione?.tempoTotale, animazione.motion?.tempoTotale,
+            animazione.opacity?.tempoTotale, animazione.suono?.tempoTotale,
+        }.Max() ?? 0;
     }
 }

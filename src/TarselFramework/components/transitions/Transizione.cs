@@ -6,6 +6,8 @@ public partial class Transizione : Component
     private Vector3 ownScale;
     private Vector3 ownPosition;
     private Quaternion ownRotation;
+    private Vector3 shownScale;
+    private Vector3 shownPosition;
     private AnimazioneCompleta? hiddenBy;
     private Tween? appearing;
     private Tween? disappearing;
@@ -111,7 +113,7 @@ public partial class Transizione : Component
         Play(animation.rotazione, entering, share => SetRotation(animation, share));
         Play(animation.motion, entering, share => SetPosition(animation, share));
         Play(animation.opacity, entering, share => SetOpacity(animation, share));
-        animation.suono?.Play();
+        if (animation.suono is { } sound) parts.Add(Follow(TarselTween.DelayedCall(Owner, () => sound.valore.Play(), sound.delay)));
     }
 
     /// <summary>The share says how much is shown: 0 hidden, 1 the object as it is.</summary>
@@ -126,20 +128,23 @@ public partial class Transizione : Component
             .SetOnUpdate(show));
     }
 
-    /// <summary>Undoes what the last exit did, also for those who switch the object on by hand.</summary>
+    /// <summary>
+    /// Undoes what the last exit did, also for those who switch the object on by hand. Who cleared <see cref="inizializzato"/>
+    /// may have given it another size and place since.
+    /// </summary>
     private void ShowAgain()
     {
         if (hiddenBy is not { } exit) return;
         hiddenBy = null;
-        SetScale(exit, 1);
+        if (inizializzato || Transform.LocalScale == shownScale) SetScale(exit, 1);
+        if (inizializzato || Transform.LocalPosition == shownPosition) SetPosition(exit, 1);
         SetRotation(exit, 1);
-        SetPosition(exit, 1);
         SetOpacity(exit, 1);
     }
 
     private void SetScale(AnimazioneCompleta animation, float share)
     {
-        if (animation.scala is { } part) Transform.LocalScale = ownScale * Vector3.Lerp(part.valore, Vector3.One, share);
+        if (animation.scala is { } part) Transform.LocalScale = shownScale = ownScale * Vector3.Lerp(part.valore, Vector3.One, share);
     }
 
     private void SetRotation(AnimazioneCompleta animation, float share)
@@ -149,7 +154,7 @@ public partial class Transizione : Component
 
     private void SetPosition(AnimazioneCompleta animation, float share)
     {
-        if (animation.motion is { } part) Transform.LocalPosition = ownPosition + part.valore * (1 - share);
+        if (animation.motion is { } part) Transform.LocalPosition = shownPosition = ownPosition + part.valore * (1 - share);
     }
 
     private void SetOpacity(AnimazioneCompleta animation, float share)

@@ -35,7 +35,7 @@ public sealed partial class TarselTween
     public static Tween ScalaY(SceneObject item, float scalaDaRaggiungere, float tempo) =>
         Register(new TweenScale(item, TweenKind.Scala, new Vector3(scalaDaRaggiungere), Vector3.UnitY, tempo));
 
-    /// <summary>Swells and shrinks back. A new punch ends the object's running ones.</summary>
+    /// <summary>Swells and shrinks back. A new punch ends the object's former ones.</summary>
     public static Tween Punch(
         SceneObject item, float scalaDaRaggiungere = 1.2f, float scalaIniziale = 1, float tempo = 0.3f, Curve? curvaAnimazione = null) =>
         Punch(item, new Vector3(scalaDaRaggiungere), tempo, curvaAnimazione).SetFrom(scalaIniziale);

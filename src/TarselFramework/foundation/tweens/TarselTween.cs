@@ -31,11 +31,17 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
 
     public static bool IsTweening(Tween? tween) => tween is { Registered: true };
 
+    /// <summary>Those that still wait for their start stay, except former punches.</summary>
     internal static void CancelSimilar(Tween starting)
     {
+        var isFormer = true;
         foreach (var tween in Instance.tweens)
         {
-            if (tween != starting && tween.Started && tween.Target == starting.Target && tween.Kind == starting.Kind) tween.Cancella(false);
+            if (tween == starting) isFormer = false;
+            else if (tween.Target == starting.Target && tween.Kind == starting.Kind && (tween.Started || (isFormer && tween.Kind == TweenKind.Punch)))
+            {
+                tween.Cancella(false);
+            }
         }
     }
 

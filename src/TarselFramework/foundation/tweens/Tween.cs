@@ -140,7 +140,6 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
 
     internal void Step()
     {
-        if (isPaused) return;
         if (RunsInPhysicsStep) Advance(Clock.PhysicsStep);
         else Advance(ignoresTimeScale ? Clock.RealDelta : Clock.Delta);
     }
@@ -154,6 +153,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
             return;
         }
 
+        if (isPaused) return;
         if (arrived)
         {
             Registered = false;

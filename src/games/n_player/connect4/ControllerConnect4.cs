@@ -43,7 +43,7 @@ public sealed partial class ControllerConnect4 : LevelController
     public void PinRelease(int column)
     {
         if (!IsFree(column)) return;
-        if (playingOnlineMode) gameView.StopTurnTimer();
+        StopTurnTimer();
         Run(PlayTurn(column));
     }
 
@@ -52,8 +52,7 @@ public sealed partial class ControllerConnect4 : LevelController
         base.OnFirstFrame();
         if (isVsComputer) gameView.ShowBannerAd();
         CurrentTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
-        if (playingOnlineMode) gameView.PrepareTurnTimer();
-        else gameView.ShowUIScore(false);
+        if (!playingOnlineMode) gameView.ShowUIScore(false);
         ShowFloating();
     }
 
@@ -73,7 +72,7 @@ public sealed partial class ControllerConnect4 : LevelController
     private void BeginTurn()
     {
         BeginTurn(CurrentTurn.Side);
-        if (playingOnlineMode) gameView.StartTurnTimer(CurrentTurn, turnDuration, TurnTimerCompleted);
+        StartTurnTimer(CurrentTurn);
         if (CurrentTurn.Side.IsComputer)
         {
             Run(PlayColumnAi());
@@ -108,7 +107,7 @@ public sealed partial class ControllerConnect4 : LevelController
         var pause = ThinkingTime + (playingOnlineMode ? TarselFramework.Random(_delayToStartTurnForAI) : 0);
         var thought = new Thought<int>(token => Ai.ChooseColumn(_board, depth, token), pause);
         yield return thought;
-        if (playingOnlineMode) gameView.StopTurnTimer();
+        StopTurnTimer();
         yield return PlayTurn(thought.Result);
     }
 

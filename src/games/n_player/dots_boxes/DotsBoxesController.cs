@@ -38,14 +38,8 @@ public sealed class DotsBoxesController : LevelController
     public void OnLineTouched(BoardLine line)
     {
         if (!IsInputActive || line.IsCompleted) return;
-        if (playingOnlineMode) gameView.StopTurnTimer();
+        StopTurnTimer();
         Run(Draw(line));
-    }
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        if (playingOnlineMode) gameView.PrepareTurnTimer();
     }
 
     protected override void Initialize()
@@ -67,14 +61,14 @@ public sealed class DotsBoxesController : LevelController
     {
         BeginTurn(_currentPlayerTurn.Side);
         canTap = !IsComputersTurn;
-        if (playingOnlineMode) gameView.StartTurnTimer(_currentPlayerTurn, turnDuration, TurnTimerCompleted);
+        StartTurnTimer(_currentPlayerTurn);
         if (IsComputersTurn) Run(PlayComputer());
     }
 
     private IEnumerator PlayComputer()
     {
         yield return Wait.Seconds(playingOnlineMode ? TarselFramework.Random(_delayToStartTurnOnOnline) : _delayToStartTurn.GetValue(difficultySetting));
-        if (playingOnlineMode) gameView.StopTurnTimer();
+        StopTurnTimer();
         yield return Draw(difficultySetting.Pick(_gameCPU[0], _gameCPU[1], _gameCPU[2]).Choose(Board));
     }
 

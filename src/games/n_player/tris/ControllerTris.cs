@@ -54,8 +54,6 @@ public sealed class ControllerTris : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (playingOnlineMode) gameView.PrepareTurnTimer();
-
         if (isVsComputer) gameView.ShowBannerAd();
         DrawBotDifficulty();
     }
@@ -74,7 +72,7 @@ public sealed class ControllerTris : LevelController
             InviteTap();
         }
 
-        StartTurnTimer();
+        StartTurnTimer(turno);
         BeginTurn(turno.Side, 0.5f);
     }
 
@@ -92,7 +90,7 @@ public sealed class ControllerTris : LevelController
         canTap = false;
         griglia[cell] = kind;
         PlaceMark(cell, kind);
-        if (playingOnlineMode) gameView.StopTurnTimer();
+        StopTurnTimer();
         suonoSegno.Play(turno == Player.RED ? 1 : 1.2f, channel: 3);
 
         var line = griglia.ControllaSeVinto(turno);
@@ -143,7 +141,7 @@ public sealed class ControllerTris : LevelController
         TarselTween.DelayedCall(Owner, () => BeginTurn(turno.Side), 0.3f);
         if (cpuIsPlaying) TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
         else TarselTween.DelayedCall(Owner, InviteTap, tempoAttesa);
-        StartTurnTimer();
+        StartTurnTimer(turno);
     }
 
     private void TurnoCPU()
@@ -172,11 +170,6 @@ public sealed class ControllerTris : LevelController
         listaSegni.Clear();
         griglia.Clear();
         TarselTween.DelayedCall(Owner, CambiaTurno, ResetDelay + 1.1f);
-    }
-
-    private void StartTurnTimer()
-    {
-        if (playingOnlineMode) gameView.StartTurnTimer(turno, turnDuration, TurnTimerCompleted);
     }
 
     private void DrawBotDifficulty() => botDifficulty = TarselFramework.Random(GetDifficultyInterval());

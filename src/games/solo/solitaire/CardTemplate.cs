@@ -48,13 +48,13 @@ internal static class CardTemplate
             small.Transform.LocalScale = new Vector3(0.54f);
             small.AddPicture(PictureOf(info.suit), Order + 1);
             if (info.number < CardInfo.Jack) At(card.front, 0, -24).AddPicture(PictureOf(info.suit), Order + 1);
-            else AddCourt(card);
+            else AddCourt(card, card.front);
         });
     }
 
-    private static void AddCourt(Card card)
+    private static void AddCourt(Card card, SceneObject front)
     {
-        var place = At(card.front, 0, -23);
+        var place = At(front, 0, -23);
         place.AddPicture($"{Folder}/panel", Order + 1).Color = card.Card.IsRed ? Palette.Tangerine.Glint : Palette.Steel.Base;
         var (picture, height) = card.Card.number switch
         {

@@ -113,10 +113,12 @@ public sealed partial class SudokuController : LevelController
     /// <summary>Solves the selected square for an advertisement.</summary>
     public void Hint()
     {
-        if (selectedCell is not { cellState.isGiven: false, HasCorrectValue: false }) return;
-        gameView.ShowRewardedAd((watched, _) =>
+        if (!canTap || selectedCell is not { cellState.isGiven: false, HasCorrectValue: false }) return;
+        canTap = false;
+        ShowAnnouncedAd(watched =>
         {
-            if (watched && this.Exists()) Run(HintRoutine());
+            canTap = true;
+            if (watched) Run(HintRoutine());
         });
     }
 

@@ -67,8 +67,10 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         }
 
         bool? watched = null;
-        gameView.ShowRewardedAd((success, _) => watched = success);
+        levelView.BlockInput();
+        ShowAnnouncedAd(success => watched = success);
         while (watched is null) yield return null;
+        levelView.UnblockInput();
         if (watched == false) yield break;
         power.Increase(1);
         powerView.UpdateState();

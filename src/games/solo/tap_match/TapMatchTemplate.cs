@@ -115,8 +115,9 @@ internal static class TapMatchTemplate
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.Rect().AnchoredPosition = new Vector2(0, 60);
         panel.OnWideWall(0, -1.1f, 0.75f);
-        panel.AddPart("Title", 0, 150, 520, 80).AddLabel(new StringaTradotta("Seven strangers!"), 50, FontWeight.Bold);
-        panel.AddPart("Question", 0, 74, 500, 70).AddLabel(new StringaTradotta("The train is about to leave in a huff."), 28);
+        panel.AddPart("Title", 0, 164, 520, 80).AddLabel(new StringaTradotta("No room left"), 50, FontWeight.Bold);
+        panel.AddPart("Mood", 0, 100, 540, 40).AddLabel(new StringaTradotta("The train is about to leave in a huff."), 28);
+        panel.AddPart("Announcement", 0, 58, 540, 40).AddLabel(new StringaTradotta("A short break, then you play on from here."), 28);
         return screen.Add<TapMatchGameOver>(over =>
         {
             over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });

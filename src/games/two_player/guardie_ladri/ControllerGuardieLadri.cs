@@ -157,8 +157,12 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     {
         yield return Wait.Seconds(tempoAttesa);
         foreach (var money in Money) money.Prendi();
-        TarselTween.Alpha(fader, 1, FaderTime);
-        if (!isLast) Announce(Swap, Palette.Sun);
+        if (!isLast)
+        {
+            TarselTween.Alpha(fader, 1, FaderTime);
+            Announce(Swap, Palette.Sun);
+        }
+
         yield return Wait.Seconds(FaderTime);
         if (isLast)
         {

@@ -23,7 +23,7 @@ internal static partial class GuardieLadriTemplate
         runner.Area = Floor;
         var look = new SceneObject("Look", item);
         look.Add<StaysUpright>();
-        StandOnGround(look, item.Transform);
+        look.StandOnGround(item.Transform, MiddleOrder);
         look.AddItem(0.1f, -0.1f).AddPicture($"{Folder}/shadow", order: -2);
         var arm = new SceneObject("Arm", item);
         var character = item.Add<PersonaggioGuardieLadri>(character =>
@@ -72,7 +72,7 @@ internal static partial class GuardieLadriTemplate
     private static FascioTorcia AddTorch(SceneObject arm, Transform[] obstacles)
     {
         var hand = arm.AddItem(ArmLength, 0);
-        StandOnGround(hand, hand.Transform);
+        hand.StandOnGround(hand.Transform, MiddleOrder);
         hand.AddPicture($"{Folder}/torch", order: 1).Hang = -TorchHeight;
         hand.AddPicture($"{Folder}/torch-lip", order: 0).Hang = 0.15f - TorchHeight;
         var beam = arm.AddItem(ArmLength + 0.7f, 0);

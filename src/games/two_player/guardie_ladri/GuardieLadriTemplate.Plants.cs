@@ -76,14 +76,8 @@ internal static partial class GuardieLadriTemplate
         pot.Layer = Obstacles;
         pot.Add<StaysUpright>();
         pot.Add<CircleCollider2D>(circle => circle.Radius = PotRadius);
-        StandOnGround(pot, pot.Transform);
+        pot.StandOnGround(pot.Transform, MiddleOrder);
         return pot;
-    }
-
-    private static void StandOnGround(SceneObject item, Transform ground)
-    {
-        item.Add<SortingGroup>();
-        item.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (ground, MiddleOrder, 2));
     }
 
     private static PoolSystem AddMoney(SceneObject house, Transform[] plants, string picture, int points, int count) =>

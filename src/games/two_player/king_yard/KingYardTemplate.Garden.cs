@@ -22,7 +22,7 @@ internal static partial class KingYardTemplate
         var hedge = garden.AddItem(place.X, place.Y);
         hedge.Layer = Layers.Get(HedgeLayer);
         hedge.Add<BoxCollider2D>(box => box.Size = size);
-        StandOnGround(hedge, hedge.AddPoint(0, size.Y / 2));
+        hedge.StandOnGround(hedge.AddPoint(0, size.Y / 2), MiddleOrder);
         hedge.AddPicture($"{Folder}/{picture}", order: 0);
     }
 
@@ -43,16 +43,10 @@ internal static partial class KingYardTemplate
         item.Add<PowerUpYard>(thing => thing.tipoPowerUp = kind);
     }
 
-    private static void StandOnGround(SceneObject item, Transform ground)
-    {
-        item.Add<SortingGroup>();
-        item.Add<DepthOrder>(order => (order.Ground, order.Middle, order.Fineness) = (ground, MiddleOrder, 2));
-    }
-
     private static SceneObject AddLemonade(SceneObject garden)
     {
         var drink = garden.AddItem(0, 0);
-        StandOnGround(drink, drink.Transform);
+        drink.StandOnGround(drink.Transform, MiddleOrder);
         drink.AddPicture($"{Folder}/lemonade", order: 0, pivot: new Vector2(0.5f, 20 / 160f));
         AddTrigger(drink, TipoPowerUp.EnergyDrink, new Vector2(1.4f, 1.2f));
         drink.Active = false;
@@ -84,7 +78,7 @@ internal static partial class KingYardTemplate
     private static Tagliaerba AddGoat(SceneObject garden, ControllerKingYard game)
     {
         var goat = garden.AddItem(0, -6);
-        StandOnGround(goat, goat.Transform);
+        goat.StandOnGround(goat.Transform, MiddleOrder);
         var look = goat.AddPicture($"{Folder}/goat", order: 0, pivot: new Vector2(0.5f, 15 / 221f));
         AddTrigger(goat, TipoPowerUp.Tagliaerba, new Vector2(2.4f, 1.2f));
         return goat.Add<Tagliaerba>(mower =>

@@ -19,7 +19,7 @@ internal static partial class KingYardTemplate
         var runner = item.AddRunner(side, BodyRadius, mass: 1, drag: 2.6f, Velvet);
         runner.Area = Lawn;
         var look = item.AddItem(0, 0);
-        StandOnGround(look, item.Transform);
+        look.StandOnGround(item.Transform, MiddleOrder);
         look.AddPicture($"{Folder}/shadow", order: -2);
         var figure = look.AddFigure($"{Folder}/royal", order: 0, side, face: new Vector2(0, 2.05f), faceSize: 1.75f, feet: 30 / 220f);
         figure.Owner.AddPicture($"{Folder}/cape", order: -2, pivot: new Vector2(0.5f, 30 / 220f));

@@ -18,14 +18,11 @@ public sealed partial class ControllerMinigolf
         if (pallinaPresa) Aim.Show(touch.posizioneWorld.ToVector2() - pallinaRigid.Position);
     }
 
-    /// <summary>Who lets go on the ball itself has thought better of it.</summary>
     public void LasciaPallina(Tocco touch)
     {
         if (!pallinaPresa) return;
         pallinaPresa = false;
-        var release = touch.posizioneWorld.ToVector2();
-        var isMeant = Vector2.Distance(release, pallinaRigid.Position) > Aim.DeadZone;
         Aim.Hide();
-        if (isMeant) Lancia(release);
+        Lancia(touch.posizioneWorld.ToVector2());
     }
 }

@@ -43,7 +43,6 @@ internal static partial class MinigolfTemplate
         });
         game.Aim = item.AddPullAim(Court.BallRadius, game.potenzaMassima, AimOrder, aim =>
         {
-            aim.DeadZone = Court.BallRadius;
             aim.Figure = look.Transform;
             aim.Line.Obstacles = Layers.All & ~Layers.Mask("Ball");
         });

@@ -34,8 +34,8 @@ public sealed class NavePirata : Component
 
     public Transform scudo { get; set; } = null!;
 
-    /// <summary>Half of the umbrella.</summary>
-    public float ShieldReach { get; set; }
+    /// <summary>Of the umbrella: half of its rim, and from there to its tip.</summary>
+    public Vector2 Dome { get; set; }
 
     /// <summary>What is seen of the umbrella, and leans into its way.</summary>
     public SceneObject scudoMesh { get; set; } = null!;
@@ -70,17 +70,18 @@ public sealed class NavePirata : Component
         if (touch == tocco) tocco = null;
     }
 
-    /// <summary>Where a ball that moves so meets the umbrella, from -1 at its left end to 1; nothing when it doesn't.</summary>
-    public float? Shields(Vector2 from, Vector2 to, float radius)
+    /// <summary>Where a ball that moves so is when it meets the umbrella; nothing when it doesn't, or has slipped below its rim.</summary>
+    public Vector2? Shields(Vector2 from, Vector2 to, float radius)
     {
         var forward = giocatore.Side.Forward;
-        var edge = scudo.Position.Y + forward * radius;
-        if ((from.Y - edge) * forward < 0 || (to.Y - edge) * forward > 0) return null;
-        var side = to.X - scudo.Position.X;
-        return MathF.Abs(side) <= ShieldReach + radius ? Math.Clamp(side, -1, 1) : null;
+        var rim = scudo.Position.Y;
+        if ((from.Y - rim) * forward < 0 || (to.Y - from.Y) * forward >= 0) return null;
+        var end = (to.Y - rim) * forward < 0 ? Vector2.Lerp(from, to, (rim - from.Y) / (to.Y - from.Y)) : to;
+        return Meets(from, end, scudo.Position2D, Dome + new Vector2(radius));
     }
 
-    public bool Contains(Vector2 ball, float radius) => ((ball - Transform.Position2D) / (Hull + new Vector2(radius))).Length() < 1;
+    /// <summary>Where a ball that moves so is when it meets the ship; nothing when it doesn't.</summary>
+    public Vector2? IsMetBy(Vector2 from, Vector2 to, float radius) => Meets(from, to, Transform.Position2D, Hull + new Vector2(radius));
 
     /// <summary>A ball has hit the umbrella.</summary>
     public void Colpito(Vector2 place)
@@ -111,6 +112,14 @@ public sealed class NavePirata : Component
         var way = posizioneVoluta - scudo.Position.X;
         scudo.Position += new Vector3(way * MathF.Min(1, quickness * Clock.Delta), 0, 0);
         scudoMesh.Transform.LocalAngle = -LargestTilt * giocatore.Side.Forward * Math.Clamp(way, -1, 1);
+    }
+
+    /// <summary>The place of a way that is deepest in an oval, if it leads through it.</summary>
+    private static Vector2? Meets(Vector2 from, Vector2 to, Vector2 middle, Vector2 oval)
+    {
+        var (start, way) = ((from - middle) / oval, (to - from) / oval);
+        var share = way == Vector2.Zero ? 0 : Math.Clamp(-Vector2.Dot(start, way) / way.LengthSquared(), 0, 1);
+        return (start + share * way).Length() < 1 ? Vector2.Lerp(from, to, share) : null;
     }
 
     private void GoTo(float x) => posizioneVoluta = Math.Clamp(x, -vincoliMassimoScudo, vincoliMassimoScudo);

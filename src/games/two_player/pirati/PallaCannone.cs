@@ -40,23 +40,29 @@ public sealed class PallaCannone : Component
     {
         var from = Transform.Position2D;
         var to = from + Velocity * Clock.Delta;
-        foreach (var ship in new[] { controller.naveRossa, controller.naveBlu })
+        var room = Edge - Radius;
+        if (MathF.Abs(to.X) > room)
         {
-            if (ship.Shields(from, to, Radius) is { } side)
-            {
-                ship.Colpito(to);
-                direzione = new Vector2(0.65f * side, ship.giocatore.Side.Forward);
-                return;
-            }
-
-            if (!ship.Contains(to, Radius)) continue;
-            Owner.Active = false;
-            controller.Colpito(ship, to);
-            return;
+            to.X = Math.Clamp(to.X, -room, room);
+            if (to.X * direzione.X > 0) Bounce();
         }
 
         Transform.Position2D = to;
-        if (MathF.Abs(to.X) > Edge - Radius && to.X * direzione.X > 0) Bounce();
+        foreach (var ship in new[] { controller.naveRossa, controller.naveBlu })
+        {
+            if (ship.Shields(from, to, Radius) is { } place)
+            {
+                ship.Colpito(place);
+                Transform.Position2D = place;
+                direzione = new Vector2(0.65f * Math.Clamp(place.X - ship.scudo.Position.X, -1, 1), ship.giocatore.Side.Forward);
+                return;
+            }
+
+            if (ship.IsMetBy(from, to, Radius) is not { } hit) continue;
+            Owner.Active = false;
+            controller.Colpito(ship, hit);
+            return;
+        }
     }
 
     private void Bounce()

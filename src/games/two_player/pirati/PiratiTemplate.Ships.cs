@@ -4,7 +4,9 @@ namespace Corvane.Lumira.Pirati;
 internal static partial class PiratiTemplate
 {
     private const float ShipDistance = 7.8f;
-    private const float ShieldDistance = 4.8f;
+
+    /// <summary>From the middle to the umbrella's rim.</summary>
+    private const float ShieldDistance = 5.5f;
 
     private static NavePirata AddShip(SceneObject sea, ControllerPirati game, Side side)
     {
@@ -21,7 +23,7 @@ internal static partial class PiratiTemplate
 
         var shield = sea.AddItem(0, -side.Forward * ShieldDistance);
         var umbrella = new SceneObject("Umbrella", shield);
-        var picture = umbrella.AddItem(0, -side.Forward * 0.75f);
+        var picture = umbrella.AddItem(0, 0);
         picture.Transform.LocalAngle = 90;
         picture.AddPicture($"{Folder}/umbrella-{side.Name}", ShieldOrder).FlipX = side == Side.Blue;
         var ship = item.Add<NavePirata>(ship =>
@@ -32,7 +34,7 @@ internal static partial class PiratiTemplate
             ship.scafoNave = planks;
             ship.scudo = shield.Transform;
             ship.scudoMesh = umbrella;
-            ship.ShieldReach = 1.25f;
+            ship.Dome = new Vector2(1.29f, 1.11f);
             ship.vincoliMassimoScudo = 3.8f;
             ship.velocitaLerp = 14;
             ship.Eyes = face.AddFace(size: 2.4f, order: ShipOrder + 2);

@@ -53,9 +53,9 @@ internal static partial class PiratiTemplate
         root.Add<ControllerPirati>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.06f);
-            game.intervalloDifficoltaMedium = new Vector2(0.24f, 0.38f);
-            game.intervalloDifficoltaHard = new Vector2(0.33f, 0.5f);
+            game.intervalloDifficoltaEasy = new Vector2(0.27f, 0.37f);
+            game.intervalloDifficoltaMedium = new Vector2(0.375f, 0.525f);
+            game.intervalloDifficoltaHard = new Vector2(0.4f, 0.55f);
             game.telecamera = camera;
             game.naveRossa = AddShip(sea, game, Side.Red);
             game.naveBlu = AddShip(sea, game, Side.Blue);

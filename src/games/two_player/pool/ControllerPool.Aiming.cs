@@ -34,9 +34,8 @@ public sealed partial class ControllerPool
         if (!isCaricando) return;
         isCaricando = false;
         var shot = -PullTo(touch);
-        var isMeant = Aim.Strength > 0;
         EndPull();
-        if (isMeant) LanciaPalla(shot);
+        if (shot != Vector2.Zero) LanciaPalla(shot);
     }
 
     private Vector2 PullTo(Tocco touch) => touch.posizioneWorld.ToVector2() - pallaBianca.Transform.Position2D;

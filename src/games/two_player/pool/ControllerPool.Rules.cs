@@ -10,6 +10,9 @@ public sealed partial class ControllerPool
     private const float PlaceStep = 0.4f;
     private const float PlaceTurn = 137.5f;
 
+    /// <summary>Share of the way from the table's middle to a pocket.</summary>
+    private const float WordPlace = 0.5f;
+
     private static readonly StringaTradotta Foul = new("Foul!");
 
     /// <summary>None of their own is left, so the black ball is their last.</summary>
@@ -51,6 +54,7 @@ public sealed partial class ControllerPool
         var winner = isWon ? turno : turno.Inverso();
         Celebrate(winner.Side);
         if (isWon) Applaud();
+        else Disapprove();
         Vittoria(winner);
     }
 
@@ -92,6 +96,13 @@ public sealed partial class ControllerPool
         Effects.Confetti(pallaNera.Transform.Position, 3.5f);
         Effects.Confetti(Vector3.Zero, 3.5f);
         telecamera.Shake();
+    }
+
+    /// <summary>The word stands beside the pocket, so that everybody sees which ball lies in it.</summary>
+    private void Disapprove()
+    {
+        fischio.Play();
+        Effects.Announce(pallaNera.Transform.Position * WordPlace, Foul, Palette.Tangerine, size: 2);
     }
 
     private void Count(Giocatore owner)

@@ -113,7 +113,6 @@ internal static partial class PoolTemplate
         });
         pool.Aim = white.Owner.AddPullAim(Table.BallRadius, LongestPull, AimOrder, aim =>
         {
-            aim.DeadZone = Table.BallRadius;
             aim.Sight = float.PositiveInfinity;
             aim.Line.Obstacles = Layers.All & ~Layers.Mask(White);
             aim.Figure = white.Figure.Transform;

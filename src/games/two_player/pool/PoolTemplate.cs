@@ -26,6 +26,7 @@ internal static partial class PoolTemplate
         AddTable(root);
         root.Add<ControllerPool>(pool =>
         {
+            pool.intervalloDifficoltaEasy = new Vector2(0.35f, 0.45f);
             pool.intervalloDifficoltaMedium = new Vector2(0.45f, 0.55f);
 
             // Stronger ones shoot so hard that the black ball falls too early.

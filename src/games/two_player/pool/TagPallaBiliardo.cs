@@ -6,9 +6,6 @@ public sealed class TagPallaBiliardo : Component
     private const float SlowSpeed = 3;
     private const float SlowDrag = 2;
 
-    /// <summary>Speed that the felt takes each second, so that nobody waits for a ball that creeps.</summary>
-    private const float Friction = 14;
-
     private const float LoudestHit = 40;
     private const float FallTime = 0.35f;
     private const float SinkTime = 1;
@@ -16,7 +13,7 @@ public sealed class TagPallaBiliardo : Component
     public TipoPallaBiliardo tipoPalla { get; set; }
 
     /// <summary>What slows it down while it rolls fast.</summary>
-    public float Drag { get; set; } = 0.1f;
+    public float Drag { get; set; } = 1.25f;
 
     public Body2D Body { get; set; } = null!;
 
@@ -56,10 +53,7 @@ public sealed class TagPallaBiliardo : Component
 
     protected override void OnPhysicsStep()
     {
-        if (!IsOnTable) return;
-        var speed = Body.Velocity.Length();
-        Body.Drag = speed < SlowSpeed ? SlowDrag : Drag;
-        if (speed > 0) Body.Velocity *= MathF.Max(0, 1 - Friction * Clock.PhysicsStep / speed);
+        if (IsOnTable) Body.Drag = Body.Velocity.Length() < SlowSpeed ? SlowDrag : Drag;
     }
 
     /// <summary>Of two balls that meet, one is heard.</summary>

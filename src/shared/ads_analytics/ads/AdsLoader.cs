@@ -59,7 +59,7 @@ public sealed class AdsLoader
     /// <param name="skipIntervalAccumulation">The next try need not wait longer than this one did.</param>
     public void NotifyAdFailedToLoad(string placement, DateTime utcNow, string error, bool skipIntervalAccumulation)
     {
-        Log.Info($"AdsLoader failed loading {trackingNetwork} {adType} {placement}: {error}");
+        Log.Info($"AdsLoader failed loading {trackingNetwork} {adType} {placement}");
         load = null;
         if (!skipIntervalAccumulation) loadInterval = MathF.Min(2 * loadInterval, MAX_LOAD_INTERVAL);
         WaitFrom(utcNow);

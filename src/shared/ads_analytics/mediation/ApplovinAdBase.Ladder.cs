@@ -11,6 +11,9 @@ public abstract partial class ApplovinAdBase
     public static LadderedBiddingOption LadderedAdBiddingOption =>
         LadderingEnabled ? LadderedBiddingOption.Variation0 : LadderedBiddingOption.Disabled;
 
+    /// <summary>Prices follow nothing but the waiting ad.</summary>
+    public static bool SelfEscalationEnabled => false;
+
     /// <summary>The remote value counts as it was when it was first needed.</summary>
     internal static bool? LadderingDisabled { get; set; }
 

@@ -28,10 +28,15 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     /// <summary>Nothing is to be loaded now.</summary>
     protected abstract bool Disabled { get; }
 
-    protected abstract string LogName { get; }
+    protected abstract string Kind { get; }
 
     /// <summary>The name under which shown ads are remembered.</summary>
     protected abstract string ShownAs { get; }
+
+    /// <summary>What the log calls an ad.</summary>
+    protected abstract string Noun { get; }
+
+    private string LogName => $"Applovin{Kind}";
 
     private bool IsShowPending => lastShow is { IsPending: true };
 
@@ -53,7 +58,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
         });
     });
 
-    public bool IsReady(string placement) => FindAdToShow(placement) is not null;
+    public bool IsReady(string placement) => FindReadyAds(AdUnits[placement]) is not (null, null);
 
     /// <summary>US dollars that the ad loaded last brings, from whichever unit; 0 without one.</summary>
     public double GetRevenue(string placement) => loadedAdInfosByPlacement.GetValueOrDefault(placement)?.Revenue ?? 0;
@@ -78,14 +83,13 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
                 CultureInfo.InvariantCulture, $"{LogName}: callback still set. last call to Show was {lastShow.Seconds:0.0} seconds ago"));
         }
 
-        if (FindAdToShow(placement) is not { } ad)
+        var bundle = AdUnits[placement];
+        if (ChooseAdToShow(placement, bundle) is not { } ad)
         {
-            Log.Info($"{LogName} No ad available for {placement}");
             callback(false, null);
             return;
         }
 
-        var bundle = AdUnits[placement];
         var adUnitId = ad.AdUnitId;
         var text = ApplovinWrapper.GetAdInfoDebugString(ad, bundle);
         var show = lastShow = new Showing(callback, adUnitId, bundle.Clone());
@@ -97,7 +101,8 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
             ApplovinWrapper.instance.UpdateVolume();
             adsLoader!.NotifyAdShow(placement, WallClock.UtcNow);
             AdsManager.instance.NotifyAdShow(ShownAs, text);
-            Log.Info($"{LogName} Showing {text} ({adUnitId} on {placement})");
+            // Its readers know it without the closing bracket.
+            Log.Info($"{LogName} Showing {Noun} {text} ({adUnitId} on {placement}");
             ads.Show(adUnitId);
         }
         catch (Exception exception)
@@ -114,6 +119,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
         if (IsShowPending) return default;
         foreach (var (placement, bundle) in AdUnits)
         {
+            if (bundle.BaseAdUnitId.Length == 0) Log.Error("pair.Value.BaseAdUnitId is null");
             if (ChooseUnitToLoad(bundle) is not { } adUnitId) continue;
             ApplovinWrapper.instance.UpdateVolume();
             ApplovinWrapper.instance.UpdateUserConsent();
@@ -144,27 +150,48 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     }
 
     /// <summary>The better paid one of those that are ready.</summary>
-    private AdInfo? FindAdToShow(string placement)
+    private AdInfo? ChooseAdToShow(string placement, ApplovinAdUnitBundle bundle)
     {
-        var bundle = AdUnits[placement];
-        var baseAd = IfReady(bundle.BaseAd);
-        var ladderAd = bundle.HasLadder ? IfReady(bundle.LadderAd) : null;
-        return ladderAd is null || baseAd?.Revenue > ladderAd.Revenue ? baseAd : ladderAd;
+        if (bundle.BaseAdUnitId.Length == 0)
+        {
+            Log.Info($"{LogName} No ad configured for {placement}");
+            return null;
+        }
+
+        var (baseAd, ladderAd) = FindReadyAds(bundle);
+        if (ladderAd is not null) Log.Info($"{LogName} LadderAdUnitId is ready for {placement}");
+        if (baseAd is not null) Log.Info($"{LogName} BaseAdUnitId ad unit is ready for {placement}");
+        if (baseAd?.Revenue > ladderAd?.Revenue)
+        {
+            Log.Info($"{LogName} BaseAdUnit {baseAd.AdUnitId} has higher revenue than LadderAdUnit {ladderAd.Revenue}, will show base unit");
+            return baseAd;
+        }
+
+        if (baseAd is null && ladderAd is null) Log.Info($"{LogName} No ad available for {placement}");
+        return ladderAd ?? baseAd;
+    }
+
+    private (AdInfo? Base, AdInfo? Ladder) FindReadyAds(ApplovinAdUnitBundle bundle)
+    {
+        return (IfReady(bundle.BaseAd), bundle.HasLadder ? IfReady(bundle.LadderAd) : null);
 
         AdInfo? IfReady(AdInfo? ad) => ad is not null && ads.IsReady(ad.AdUnitId) ? ad : null;
     }
 
     private void Handle(AdEvent happened, DateTime at)
     {
-        Log.Info($"{LogName} {happened}");
+        Log.Info($"{LogName} {Describe(happened)}");
+        var show = FindShow(happened.AdUnitId);
         if (GetPlacement(happened.AdUnitId) is not { } placement)
         {
             Log.Warning("Cannot find placement for sender!");
+            if (happened is not AdEvent.Hidden) return;
+            Log.Error($"{LogName} failed to find {Noun}");
+            show?.Answer(false);
             return;
         }
 
         var bundle = AdUnits[placement];
-        var show = FindShow(happened.AdUnitId);
         switch (happened)
         {
             case AdEvent.Loaded loaded:
@@ -193,8 +220,19 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
                 ReportImpression(placement, happened.AdUnitId, show, at);
                 show.Answer(Succeeded(show.RewardReceived));
                 break;
+            case AdEvent.Hidden:
+                Log.Warning($"{LogName} no ApplovinAdUnitBundle found for this adUnitId: {happened.AdUnitId}");
+                break;
         }
     }
+
+    private string Describe(AdEvent happened) => happened switch
+    {
+        AdEvent.Loaded => $"OnAdLoadedEvent {happened.AdUnitId}",
+        AdEvent.LoadFailed failure => $"OnAdFailedToLoadEvent {failure.AdUnitId} '{failure.Message}'",
+        AdEvent.DisplayFailed failure => $"On{Kind}AdFailedToDisplayEvent: {failure.Message}",
+        _ => $"{happened}",
+    };
 
     private Showing? FindShow(string adUnitId) =>
         currentShowingAd.TryGetValue(adUnitId, out var shows) && shows.TryPeek(out var show) ? show : null;
@@ -203,6 +241,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     {
         bundle.Keep(ad, at);
         loadedAdInfosByPlacement[placement] = ad;
+        Log.Info($"{LogName} OnAdLoadedEvent ad info: {ApplovinWrapper.GetAdInfoDebugString(ad, bundle)}");
         if (bundle.HasLadder && ad.AdUnitId == bundle.LadderAdUnitId)
         {
             var asked = bundle.LadderAdRequestedCPM;

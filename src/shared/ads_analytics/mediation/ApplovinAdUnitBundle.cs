@@ -31,6 +31,9 @@ public sealed class ApplovinAdUnitBundle(string baseAdUnitId = "", string ladder
     /// <summary>How often the price was lowered.</summary>
     public int CurrentLadderIndex { get; private set; }
 
+    /// <summary>The step of the ladder that the ladder unit was last told.</summary>
+    public int LadderAdRequestedIndex => CurrentLadderIndex;
+
     public double LadderAdRequestedMul { get; private set; }
 
     public double LadderAdRequestedCPM { get; private set; }

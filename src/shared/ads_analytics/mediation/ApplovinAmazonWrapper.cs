@@ -20,7 +20,7 @@ public sealed class ApplovinAmazonWrapper(IPreBidService service)
         intitialized = true;
         if (appId.Length == 0)
         {
-            Log.Info("ApplovinAmazonWrapper: there is no appId, so nobody bids for banners");
+            Log.Warning("ApplovinAmazonWrapper: appId is not configured!");
             return;
         }
 

@@ -77,6 +77,7 @@ public sealed partial class ApplovinBanner : IBanner
     /// <summary>Reports what was earned since the last time.</summary>
     public void TrackImpressions()
     {
+        Log.Info("ApplovinBanner TrackImpressions");
         foreach (var (placement, holder) in adHoldersByPlacement)
         {
             Log.Info($"ApplovinBanner TrackImpressions {placement}: {holder.impressions}");

@@ -10,9 +10,11 @@ public sealed class ApplovinInterstitial() : ApplovinAdBase("interstitial"), IIn
 
     protected override bool Disabled => AdsManager.instance.disableBannersAndInterstitials;
 
-    protected override string LogName => "ApplovinInterstitial";
+    protected override string Kind => "Interstitial";
 
     protected override string ShownAs => "Interstitial";
+
+    protected override string Noun => "interstitial";
 
     protected override IFullScreenAds ChooseAds(IAdNetwork network) => network.Interstitials;
 

@@ -10,9 +10,11 @@ public sealed class ApplovinRewardedAd() : ApplovinAdBase("rewarded"), IRewarded
 
     protected override bool Disabled => AdsManager.instance.disableRewardedAds;
 
-    protected override string LogName => "ApplovinRewarded";
+    protected override string Kind => "Rewarded";
 
     protected override string ShownAs => "RewardedAd";
+
+    protected override string Noun => "Rewarded";
 
     protected override IFullScreenAds ChooseAds(IAdNetwork network) => network.RewardedAds;
 

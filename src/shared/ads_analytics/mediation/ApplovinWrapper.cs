@@ -131,17 +131,20 @@ public sealed class ApplovinWrapper(IMediationService service)
         if (!stateMachine.Transition(State.WaitForFirebase, State.WaitForOnline)) return;
         stateMachine.Transition(State.WaitForOnline, State.WaitForApplovin);
         DelegateUtil.Invoke(ApplovinAmazonWrapper.instance.Initialize);
-        DelegateUtil.Invoke(() => service.SetDataProcessingOptions(ApplovinMediationAdapter.Faccebook, []));
-        string[] adUnitIds =
-        [
-            .. ApplovinBanner.adUnitsByPlacement.Values,
-            .. ApplovinInterstitial.adUnitsByPlacement.Values
-                .Concat(ApplovinRewardedAd.adUnitsByPlacement.Values)
-                .SelectMany(bundle => new[] { bundle.BaseAdUnitId, bundle.LadderAdUnitId }),
-        ];
+        Log.Info("ApplovinWrapper: No blacklisted mediation adapters");
+        DelegateUtil.Invoke(() =>
+        {
+            service.SetDataProcessingOptions(ApplovinMediationAdapter.Faccebook, []);
+            Log.Info("ApplovinWrapper: Data processing options set");
+        });
+        var fullScreenUnits = ApplovinInterstitial.adUnitsByPlacement.Values
+            .Concat(ApplovinRewardedAd.adUnitsByPlacement.Values)
+            .SelectMany(static bundle => new[] { bundle.BaseAdUnitId, bundle.LadderAdUnitId });
+        string[] adUnitIds = [.. ApplovinBanner.adUnitsByPlacement.Values.Concat(fullScreenUnits).Where(static id => id.Length > 0)];
+        Log.Info($"ApplovinWrapper: Starting with {string.Join(", ", adUnitIds)}");
         try
         {
-            service.Start([.. adUnitIds.Where(id => id.Length > 0)], started => ThreadUtil.RunOnMainThread(() => OnSdkInitialized(started)));
+            service.Start(adUnitIds, started => ThreadUtil.RunOnMainThread(() => OnSdkInitialized(started)));
         }
         catch (Exception exception)
         {

@@ -14,6 +14,8 @@ public static class GameObjectUtil
         return item.Transform.Parent is { } parent ? $"{GetPath(parent.Owner)}/{item.Name}" : item.Name;
     }
 
+    public static string GetPath(Transform? transform) => GetPath(transform?.Owner);
+
     public static List<SceneObject> GetChildren(SceneObject item) => [.. item.Transform.Children.Select(child => child.Owner)];
 
     /// <summary>Adds the component of the object, if it has one, and of everything below it, parents first.</summary>

@@ -4,4 +4,9 @@ namespace Corvane.Shared;
 public static class WebViewHelper
 {
     public static void OpenWebView(string url) => ApplicationUtil.OpenURL(url);
+
+    /// <summary>Done with the page. The browser keeps it until the person closes it there.</summary>
+    public static void Close()
+    {
+    }
 }

@@ -17,8 +17,6 @@ public sealed class MatchHud : Component
     private readonly float[] gainedAt = new float[2];
     private float sinceBlink;
     private bool blinks;
-    private bool isDecided;
-    private Giocatore? winner;
 
     public SideScore Red { get; set; } = null!;
 
@@ -51,12 +49,20 @@ public sealed class MatchHud : Component
         }
     }
 
+    /// <summary>Somebody has won, or nobody can any more, even if the game still shows how.</summary>
+    public bool IsDecided { get; private set; }
+
+    /// <summary>None before the match is decided, and after a tie.</summary>
+    public Giocatore? Winner { get; private set; }
+
     private static Controller Controller => Controller.Instance;
 
     private int Lamps => Math.Min(Goal.Number, Plank.MostLamps);
 
-    /// <summary>The higher score has won. Where another one does, or none, it would only start an argument on the podium.</summary>
-    public bool ScoresTellWinner => Goal is not ({ Kind: GoalKind.NoPoints or GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 });
+    /// <summary>The higher score has won. Where another one did, or none, it would only start an argument on the podium.</summary>
+    public bool ScoresTellWinner =>
+        Goal is not ({ Kind: GoalKind.NoPoints or GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 })
+        && (Winner is not { } side || ScoreOf(side) >= ScoreOf(side.Inverso()));
 
     /// <summary>What the side's figure wears.</summary>
     public long ScoreOf(Giocatore side) => scores[(int)side];
@@ -67,7 +73,8 @@ public sealed class MatchHud : Component
         Goal = default;
         Blue.Figure.HasAntenna = Controller.IsBlueComputer;
         Globe.Active = Controller.playingOnlineMode;
-        isDecided = false;
+        IsDecided = false;
+        Winner = null;
         gainedAt.AsSpan().Fill(float.NegativeInfinity);
         Red.Figure.CalmDown();
         Blue.Figure.CalmDown();
@@ -81,7 +88,7 @@ public sealed class MatchHud : Component
         var change = Goal.Compare(score, scores[(int)side]);
         scores[(int)side] = score;
         Refresh();
-        if (!isFelt || isDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
+        if (!isFelt || IsDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
         var other = side.Inverso();
         if (change > 0) gainedAt[(int)side] = Clock.RealNow;
         Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
@@ -92,9 +99,9 @@ public sealed class MatchHud : Component
     public void Celebrate(Giocatore? winner)
     {
         ShowTurn(null);
-        if (isDecided) return;
-        isDecided = true;
-        this.winner = winner;
+        if (IsDecided) return;
+        IsDecided = true;
+        Winner = winner;
         Refresh();
         if (winner is not { } side) return;
         Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
@@ -137,8 +144,8 @@ public sealed class MatchHud : Component
     private void Refresh()
     {
         var (red, blue) = (ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        Red.Show(Goal, red, !isDecided && Goal.IsNear(red, blue));
-        Blue.Show(Goal, blue, !isDecided && Goal.IsNear(blue, red));
+        Red.Show(Goal, red, !IsDecided && Goal.IsNear(red, blue));
+        Blue.Show(Goal, blue, !IsDecided && Goal.IsNear(blue, red));
         Controller.scrittaPuntiROSSO.Text = red.ToString(CultureInfo.InvariantCulture);
         Controller.scrittaPuntiBLU.Text = blue.ToString(CultureInfo.InvariantCulture);
         Red.Figure.HasNumber = Blue.Figure.HasNumber = Goal.Kind != GoalKind.NoPoints;
@@ -152,7 +159,7 @@ public sealed class MatchHud : Component
     private void ShowLeader()
     {
         var lead = Goal.Compare(ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        var leader = isDecided ? winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU;
+        var leader = IsDecided ? Winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU;
         Crown.GoTo(leader is { } side ? Of(side) : null);
     }
 

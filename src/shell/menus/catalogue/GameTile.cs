@@ -25,7 +25,6 @@ internal static class GameTile
         game.favoriteBadge = AddBadge(tile, "badge-favourite", 74, 90, 42);
         game.newBadge = AddFlag(tile, Texts.BadgeNew, Palette.Grape);
         game.featuredBadge = AddFlag(tile, Texts.BadgeTop, Palette.Tangerine);
-        game.newBadge.Active = gioco.isNew;
         if (gioco.isPremium)
         {
             game.premiumBadge = AddBadge(tile, "badge-premium", -78, 90, 42);

@@ -2,6 +2,7 @@
 public sealed class MenuGiocoSelezionato : MenuInterfaccia
 {
     private string gameID = "";
+    private SceneObject? lastMode;
 
     /// <summary>Shows how the game is played.</summary>
     public FilmView immagineBanner { get; set; } = null!;
@@ -23,6 +24,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public SceneObject? playSoloModeButton { get; set; }
 
     public SceneObject? playVsBotButton { get; set; }
+
+    public SceneObject? playVsHumanButton { get; set; }
 
     /// <summary>Only games for two have one: it brings them to the top of their list.</summary>
     public SceneObject? favoriteStar { get; set; }
@@ -53,16 +56,30 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         if (playOnlineButton is not null) playOnlineButton.Active = gioco.supportsOnlineMode;
         if (playSoloModeButton is not null) playSoloModeButton.Active = gioco.hasSoloMode;
         if (playVsBotButton is not null) playVsBotButton.Active = !gioco.disableBotMode;
+        HighlightLastMode();
     }
 
-    public void PremiPulsanteVSHuman() => controller.GiocoPlayerVSPlayer();
+    public void PremiPulsanteVSHuman()
+    {
+        lastMode = playVsHumanButton;
+        controller.GiocoPlayerVSPlayer();
+    }
 
-    public void PremiPulsanteVSCPU() => Play(isSoloMode: false);
+    public void PremiPulsanteVSCPU()
+    {
+        lastMode = playVsBotButton;
+        Play(isSoloMode: false);
+    }
 
-    public void PremiPulsanteSoloMode() => Play(isSoloMode: true);
+    public void PremiPulsanteSoloMode()
+    {
+        lastMode = playSoloModeButton;
+        Play(isSoloMode: true);
+    }
 
     public void PremiPulsanteVSOnline()
     {
+        lastMode = playOnlineButton;
         menuMatchmaking.SetActive(true);
         menuMatchmaking.StartMatchmaking(() =>
         {
@@ -93,6 +110,16 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     }
 
     public override void Chiudi() => Esci();
+
+    /// <summary>Whoever plays another round only has to confirm.</summary>
+    private void HighlightLastMode()
+    {
+        var main = lastMode is { Active: true } ? lastMode : playVsHumanButton;
+        foreach (var mode in new[] { playVsHumanButton, playVsBotButton, playSoloModeButton, playOnlineButton })
+        {
+            mode?.Get<Button>()!.MakeMain(mode == main);
+        }
+    }
 
     private static void Play(bool isSoloMode)
     {

@@ -12,7 +12,7 @@ internal static class PlayModeTemplate
     {
         menus.menuGiocoSelezionato = AddScreen(canvas, "Play modes for two", menus, hasStar: true, (screen, modes) =>
         {
-            modes.AddPill(Texts.TwoPlayers, 0, 0, ModeSize, screen.PremiPulsanteVSHuman, main: true, picture: "mode-friend");
+            screen.playVsHumanButton = modes.AddPill(Texts.TwoPlayers, 0, 0, ModeSize, screen.PremiPulsanteVSHuman, picture: "mode-friend").Owner;
             screen.playVsBotButton = modes.AddPill(Texts.Computer, 0, 0, ModeSize, screen.PremiPulsanteVSCPU, picture: "mode-computer").Owner;
             screen.playSoloModeButton = modes.AddPill(Texts.Solo, 0, 0, ModeSize, screen.PremiPulsanteSoloMode, picture: "mode-solo").Owner;
             screen.playOnlineButton = modes.AddPill(Texts.AroundTheWorld, 0, 0, ModeSize, screen.PremiPulsanteVSOnline, picture: "icon-online").Owner;

@@ -2,7 +2,6 @@
 public sealed class TournamentAbort : MenuInterfaccia
 {
     private readonly EventoWrapped onAbort = new();
-    private float usualTimeScale;
     private List<AudioSource> interrupted = [];
 
     public static TournamentAbort? instance { get; private set; }
@@ -32,8 +31,7 @@ public sealed class TournamentAbort : MenuInterfaccia
     protected override void OnCreated()
     {
         instance = this;
-        usualTimeScale = Clock.TimeScale;
-        Clock.TimeScale = 0;
+        Clock.StandsStill = true;
 
         // Some games follow their song.
         interrupted = [.. Controller.Instance.gameScene?.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying) ?? []];
@@ -43,7 +41,7 @@ public sealed class TournamentAbort : MenuInterfaccia
 
     protected override void OnDestroyed()
     {
-        Clock.TimeScale = usualTimeScale;
+        Clock.StandsStill = false;
         foreach (var source in interrupted) source.Resume();
         controllerMenu?.Forget(this);
         if (instance == this) instance = null;

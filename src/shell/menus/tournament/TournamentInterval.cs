@@ -3,6 +3,8 @@ using System.Collections;
 /// <summary>The lobby between the games: the running score, and the next game.</summary>
 public sealed class TournamentInterval : MenuInterfaccia
 {
+    private const float FirstPause = 1;
+
     private int redScore;
     private int blueScore;
 
@@ -39,6 +41,9 @@ public sealed class TournamentInterval : MenuInterfaccia
     public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
     public float delayBeforeCrownAppear { get; set; } = 0.1f;
 
+    /// <summary>After a game it waits until everybody has seen what that changed.</summary>
+    internal LateButton playButton { get; set; } = null!;
+
     private bool IsLevel => redScore == blueScore;
 
     /// <summary>Leaves the tournament; once a game has been won, only after a question.</summary>
@@ -72,6 +77,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         nextGameDescription.Text = next.descrizione.GetStringaTradotta();
         SetBodies(score);
         Tournament.instance.Show(this);
+        playButton.Rest(score.Count > 0 || isTie ? FirstPause + bodyScaleTime : 0);
         if (score.Count > 0) Run(Animate(score));
     }
 
@@ -97,7 +103,7 @@ public sealed class TournamentInterval : MenuInterfaccia
 
     private IEnumerator Animate(IReadOnlyList<Giocatore> score)
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(FirstPause);
         var winner = score[^1];
         this.PlayDelayedSound(fillProgressSound, delayBeforeProgress);
         Run(bars.Fill(score.Count - 1, winner, scoreFillTime));

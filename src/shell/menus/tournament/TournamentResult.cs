@@ -3,6 +3,8 @@ using System.Collections;
 /// <summary>The end of the tournament: the games are counted once more, and the winner gets the trophy.</summary>
 public sealed class TournamentResult : MenuInterfaccia
 {
+    private const float FirstPause = 1;
+
     private (Vector3 Red, Vector3 Blue)? initialPositions;
 
     public TournamentBars bars { get; set; } = null!;
@@ -54,6 +56,9 @@ public sealed class TournamentResult : MenuInterfaccia
     public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
     public float delayBeforeCrownAppear { get; set; } = 0.4f;
 
+    /// <summary>They wait until the winner is known.</summary>
+    internal LateButton buttons { get; set; } = null!;
+
     public override void Chiudi() => ReturnToMainMenu();
 
     public void StartNewTournament() => Tournament.instance.EnableStartScreen(true);
@@ -79,12 +84,13 @@ public sealed class TournamentResult : MenuInterfaccia
     public void UpdateResult(IReadOnlyList<Giocatore> score)
     {
         Tournament.instance.Show(this);
+        buttons.Rest(FirstPause + scoreFillDuration + bodyScaleDuration + crownFallDuration);
         Run(ResultAnimation(score));
     }
 
     private IEnumerator ResultAnimation(IReadOnlyList<Giocatore> score)
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(FirstPause);
         yield return ScoreAnimation(score);
         var winner = score.Count(side => side.IsRosso()) > score.Count / 2 ? Giocatore.ROSSO : Giocatore.BLU;
         yield return MeetInTheMiddle(winner);

@@ -52,7 +52,8 @@ internal static class TournamentTemplate
         lobby.redScoreText = stage.AddScore(Giocatore.ROSSO, -170, -120);
         lobby.blueScoreText = stage.AddScore(Giocatore.BLU, 170, -120);
         BuildNextGame(screen.AddPart("Next game", 0, -325, 660, 220).WhenWide(TournamentLook.ButtonsX, 70, new Vector2(660, 620)), lobby);
-        screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true).Owner.WhenWide(TournamentLook.ButtonsX, -340);
+        lobby.playButton = screen.Add<LateButton>(late =>
+            late.Button = screen.AddPill(Texts.Play, 0, -530, ButtonSize, tournament.PlayNextGame, main: true).Owner.WhenWide(TournamentLook.ButtonsX, -340));
         return lobby;
     }
 
@@ -108,8 +109,10 @@ internal static class TournamentTemplate
         trophy.AddPicture(Sprite.Load("pictures/trophy"));
         result.trophy = trophy.Transform;
 
-        screen.AddPill(Texts.Games, -218, -532, new Vector2(204, 100), result.ReturnToMainMenu);
-        screen.AddPill(Texts.NewTournament, 112, -532, new Vector2(416, 100), result.StartNewTournament, main: true);
+        var buttons = screen.AddPart("Buttons", 0, -532, 0, 0);
+        buttons.AddPill(Texts.Games, -218, 0, new Vector2(204, 100), result.ReturnToMainMenu);
+        buttons.AddPill(Texts.NewTournament, 112, 0, new Vector2(416, 100), result.StartNewTournament, main: true);
+        result.buttons = screen.Add<LateButton>(late => late.Button = buttons);
         return result;
     }
 

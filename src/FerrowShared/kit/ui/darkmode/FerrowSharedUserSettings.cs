@@ -7,18 +7,19 @@ public sealed class FerrowSharedUserSettings
     private const string LOCALIZATION_INDEX = "locIndex";
 
     private readonly Model model = new("FS_UserSettings");
+    private bool darkModeEnabled;
+    private int localizationIndex;
 
-    private FerrowSharedUserSettings()
-    {
-    }
+    private FerrowSharedUserSettings() => Load();
 
-    public static FerrowSharedUserSettings Instance { get; } = new();
+    public static FerrowSharedUserSettings Instance => field ??= new FerrowSharedUserSettings();
 
     public bool DarkModeEnabled
     {
-        get => model.GetBool(DARK_MODE_PREF);
+        get => darkModeEnabled;
         set
         {
+            darkModeEnabled = value;
             model.SetBool(DARK_MODE_PREF, value);
             model.Save();
         }
@@ -27,11 +28,19 @@ public sealed class FerrowSharedUserSettings
     /// <summary>-1 when none was chosen.</summary>
     public int LocalizationIndex
     {
-        get => model.GetInt(LOCALIZATION_INDEX, -1);
+        get => localizationIndex;
         set
         {
+            localizationIndex = value;
             model.SetInt(LOCALIZATION_INDEX, value);
             model.Save();
         }
+    }
+
+    /// <summary>Takes what is stored.</summary>
+    public void Load()
+    {
+        darkModeEnabled = model.GetBool(DARK_MODE_PREF);
+        localizationIndex = model.GetInt(LOCALIZATION_INDEX, -1);
     }
 }

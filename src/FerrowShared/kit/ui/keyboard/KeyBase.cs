@@ -11,7 +11,7 @@ public class KeyBase : Bottone
     {
         callback.onPress.AddRuntimeListener(OnButtonPress);
         callback.onRelease.AddRuntimeListener(OnButtonRelease);
-        callback.onTap.AddRuntimeListener(() => Tapped?.Invoke(this));
+        callback.onTap.AddRuntimeListener(OnButtonTap);
     }
 
     public Action<KeyBase>? Pressed { get; set; }
@@ -63,12 +63,14 @@ public class KeyBase : Bottone
     public override void OnClicked(PointerEvent pointer)
     {
         if (interactable) base.OnClicked(pointer);
-        else TappedWhenDisabled?.Invoke(this);
+        else OnButtonClick();
     }
+
+    public string AsString() => Text;
 
     public override string ToString() => Text;
 
-    private void OnButtonPress()
+    public void OnButtonPress()
     {
         Pressed?.Invoke(this);
         if (keyHitSound is not null) Utils.PlayAudio(keyHitSound, keyHitPitch, keyHitPitchRandomVariation);
@@ -77,7 +79,15 @@ public class KeyBase : Bottone
         BringToFront(true);
     }
 
-    private void OnButtonRelease() => BringToFront(false);
+    public void OnButtonRelease() => BringToFront(false);
+
+    public void OnButtonTap() => Tapped?.Invoke(this);
+
+    /// <summary>Counts only while the key is switched off.</summary>
+    public void OnButtonClick()
+    {
+        if (!interactable) TappedWhenDisabled?.Invoke(this);
+    }
 
     private void BringToFront(bool value)
     {

@@ -5,23 +5,6 @@ public static class LevelLook
 {
     private const float CheeringTime = 1.2f;
 
-    public static GameLevel AddGameLevel(this SceneObject parent)
-    {
-        var caption = parent.AddPart("Level", 0, 0, 320, 90);
-        var effect = caption.AddPart("Level up", 170, 40, 150, 44);
-        effect.Active = false;
-        effect.AddPlate(Palette.Grape.Base, 14, Palette.Grape.Lip, 5);
-        effect.Transform.LocalAngle = -8;
-        effect.AddLabel(new StringaTradotta("Level up!"), 24, FontWeight.Bold).Color = Color.White;
-        effect.Add<Transizione>(transition => transition.appearsOnEnable = true);
-        return caption.Add<GameLevel>(level =>
-        {
-            level.levelText = caption.AddPart("Number", 0, 16, 320, 50).AddLabel("", 40, FontWeight.Bold);
-            level.difficultyText = caption.AddPart("Difficulty", 0, -26, 320, 34).AddLabel("", 24);
-            level.newLevelEffect = effect;
-        });
-    }
-
     /// <summary>Adds the banner, hidden until it appears.</summary>
     public static NextLevelTransition AddNextLevelTransition(this SceneObject screen)
     {

@@ -20,12 +20,15 @@ public sealed class NextLevelTransition : Component
 
     public LocalizedTextMeshProUGUI text { get; set; } = null!;
 
-    public CanvasGroup canvasGroup { get; set; } = null!;
+    public CanvasGroup? canvasGroup { get; set; }
 
     public bool BlocksInput
     {
-        get => canvasGroup.BlocksTouches;
-        set => canvasGroup.BlocksTouches = value;
+        get => canvasGroup?.BlocksTouches ?? false;
+        set
+        {
+            if (Enforce.NotNullEngine(canvasGroup)) canvasGroup.BlocksTouches = value;
+        }
     }
 
     /// <param name="onComplete">Called when it begins to leave.</param>

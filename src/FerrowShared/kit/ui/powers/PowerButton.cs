@@ -110,6 +110,7 @@ public sealed class PowerButton : Component
 
     public void SetProcessing(bool isProcessing)
     {
+        if (!Enforce.NotNullEngine(processing)) return;
         if (isProcessing) processing.Appear();
         else processing.Disappear();
     }
@@ -119,7 +120,7 @@ public sealed class PowerButton : Component
         if (this.isInactive == isInactive) return;
         this.isInactive = isInactive;
         button.pressAnimationAndSoundDisabled = isInactive;
-        inactive.Active = isInactive;
+        if (Enforce.NotNullEngine(inactive)) inactive.Active = isInactive;
         if (label is not null)
         {
             if (isInactive) origLabelColor = label.Color;

@@ -3,10 +3,6 @@ namespace Corvane.FerrowShared;
 /// <content>Tells pinches, pans and turns apart.</content>
 public sealed partial class JTouchable
 {
-    private bool hasPinched;
-    private bool hasPanned;
-    private bool hasRotated;
-
     /// <summary>What the fingers do first is all that they do until one lifts.</summary>
     public bool allowOnlyOneGestureAtATime { get; set; }
 
@@ -35,20 +31,32 @@ public sealed partial class JTouchable
         var moved = Vector2.Distance(gesture.posizioneMediaScreen, gesture.posizioneMediaInizialeScreen);
         var turned = MathF.Abs(Rotations.Difference(gesture.rotazioneIniziale, gesture.rotazione));
 
-        Tell(ref hasPinched, hasPanned || hasRotated, spread >= pinchDistanceThreshold, gesture.distanceChange != 0,
-            gestureEvents.onPinchBegin, gestureEvents.onPinchChanged);
-        Tell(ref hasPanned, hasPinched || hasRotated, moved >= panDistanceThreshold && spread < touchesDistanceThresholdForPan,
-            gesture.deltaPosizioneScreen != Vector2.Zero, gestureEvents.onPanBegin, gestureEvents.onPanChanged);
-        Tell(ref hasRotated, hasPinched || hasPanned, turned > rotationThreshold, gesture.deltaRotazione != 0,
-            gestureEvents.onRotateBegin, gestureEvents.onRotateChanged);
-
-        void Tell(ref bool started, bool otherStarted, bool starts, bool changed, Action<Gesture>? onBegin, Action<Gesture>? onChanged)
+        if (Begins(gesture.hasPinched, gesture.hasPanned || gesture.hasRotated, spread >= pinchDistanceThreshold,
+            gesture.distanceChange != 0, gestureEvents.onPinchChanged))
         {
-            if (allowOnlyOneGestureAtATime && otherStarted) return;
-            if (started && changed) onChanged?.Invoke(gesture);
-            if (started || !starts) return;
-            started = true;
-            onBegin?.Invoke(gesture);
+            gesture.hasPinched = true;
+            gestureEvents.onPinchBegin?.Invoke(gesture);
+        }
+
+        if (Begins(gesture.hasPanned, gesture.hasPinched || gesture.hasRotated, moved >= panDistanceThreshold && spread < touchesDistanceThresholdForPan,
+            gesture.deltaPosizioneScreen != Vector2.Zero, gestureEvents.onPanChanged))
+        {
+            gesture.hasPanned = true;
+            gestureEvents.onPanBegin?.Invoke(gesture);
+        }
+
+        if (Begins(gesture.hasRotated, gesture.hasPinched || gesture.hasPanned, turned > rotationThreshold,
+            gesture.deltaRotazione != 0, gestureEvents.onRotateChanged))
+        {
+            gesture.hasRotated = true;
+            gestureEvents.onRotateBegin?.Invoke(gesture);
+        }
+
+        bool Begins(bool hasBegun, bool hasOther, bool isFarEnough, bool changed, Action<Gesture>? onChanged)
+        {
+            if (allowOnlyOneGestureAtATime && hasOther) return false;
+            if (hasBegun && changed) onChanged?.Invoke(gesture);
+            return !hasBegun && isFarEnough;
         }
     }
 }

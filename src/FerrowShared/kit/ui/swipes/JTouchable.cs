@@ -11,11 +11,7 @@ public sealed partial class JTouchable : Touchable
     public JTouchable()
     {
         maximumTouchesAllowedOnThisTouchable = 2;
-        touchEvents.onGestureBegin += gesture =>
-        {
-            hasPinched = hasPanned = hasRotated = false;
-            gestureEvents.onGestureBegin?.Invoke(gesture);
-        };
+        touchEvents.onGestureBegin += gesture => gestureEvents.onGestureBegin?.Invoke(gesture);
         touchEvents.onGestureKeep += Follow;
         touchEvents.onGestureEnd += gesture => gestureEvents.onGestureEnd?.Invoke(gesture);
         touchEvents.onGestureCancel += gesture => gestureEvents.onGestureCancel?.Invoke(gesture);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvane.FerrowShared;
 
 /// <summary>
@@ -59,6 +61,12 @@ public sealed partial class SwipeDetector : Component
 
     private double RatioAverage => recentSwipeRatio.Average;
 
+    /// <summary>As "09:05:07.250".</summary>
+    public static string TimeToString(DateTime time) => time.ToString("hh:mm:ss.fff", CultureInfo.InvariantCulture);
+
+    /// <summary>Seconds of real time since then.</summary>
+    public static double TimeSince(double start) => Clock.RealNowExact - start;
+
     /// <summary>The way of this frame's swipe or tap, or zero.</summary>
     /// <param name="allowedPlanes">Where taps can lead; swipes go any way.</param>
     /// <param name="lowerThreshold">Takes shorter swipes, too.</param>
@@ -83,6 +91,7 @@ public sealed partial class SwipeDetector : Component
     private Vector2Int Judge(Touch touch, Wishes wishes)
     {
         var here = new PosAndTime(touch.Position * Ratio, Clock.RealNowExact);
+        WarnBeyondWindow(touch.Position, here.Position);
         if (touch.Phase == TouchPhase.Began)
         {
             previousFinger = (fingerDown.Position, fingerUp.Position);
@@ -112,6 +121,17 @@ public sealed partial class SwipeDetector : Component
         var meant = !IsFailedSwipe(tap, wishes);
         recentSwipeRatio.Add(0);
         return meant ? tap : Vector2Int.Zero;
+    }
+
+    /// <summary>A mouse that is held may leave the window.</summary>
+    private static void WarnBeyondWindow(Vector2 pixel, Vector2 place)
+    {
+        var (width, height) = (Screen.Window.Right, Screen.Window.Top);
+        if (pixel.X > width) Warn("x", "W", width);
+        if (pixel.Y > height) Warn("y", "H", height);
+
+        void Warn(string axis, string side, float limit) => Log.Warning(
+            $"{axis} out of bounds!? t.pos:{pixel}, ti.pos:{place}, screen{side}:{limit}, virtualScreen{side}:{limit * Ratio}, ratio:{Ratio}");
     }
 
     private Vector2Int FindSwipeOfTouch(Wishes wishes, bool lifted)

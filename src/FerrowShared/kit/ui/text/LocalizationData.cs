@@ -6,6 +6,9 @@ public sealed class LocalizationData
     /// <summary>What the program ships. It is read when a language is chosen.</summary>
     public static LocalizationData? Shipped { get; set; } = new() { languages = [Language.English] };
 
+    /// <summary>What the translators delivered last.</summary>
+    public int latestCrowdinBuildIdSyncked { get; set; }
+
     public List<Language> languages { get; init; } = [];
 
     public List<LocalizationEntry> localizationEntries { get; init; } = [];

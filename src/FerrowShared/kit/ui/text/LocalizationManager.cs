@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 
 namespace Corvane.FerrowShared;
@@ -54,9 +55,10 @@ public sealed class LocalizationManager
     }
 
     /// <summary>The translation, or the text itself, with a log line, when there is none.</summary>
-    public string GetLocalizedStr(string id)
+    [return: NotNullIfNotNull(nameof(id))]
+    public string? GetLocalizedStr(string? id)
     {
-        if (id.Length == 0 || CurrentLanguageIndex <= 0) return id;
+        if (string.IsNullOrEmpty(id) || CurrentLanguageIndex <= 0) return id;
         if (!selectedLanguageMap.TryGetValue(id, out var translation))
         {
             Log.Error($"GetLocalizedStr() - No KEY found for: \"{id}\" | returning original text");

@@ -76,6 +76,7 @@ public sealed class ToastHint : Component
     /// <param name="instant">Without its transition.</param>
     public void Hide(bool instant = false)
     {
+        using var timer = new DisposableTimer($"ToastHint.Hide({instant})");
         var wasShowing = CurrentlyShowing;
         CurrentlyShowing = false;
         if (wasShowing) timeSinceLastHid.Reset();

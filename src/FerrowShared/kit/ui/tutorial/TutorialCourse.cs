@@ -4,9 +4,14 @@ namespace Corvane.FerrowShared;
 internal abstract class TutorialCourse
 {
     /// <summary>Finds what the tutorial is made of: a timeline with markers, or an animator with the states "Step1", "Step2" and so on.</summary>
-    public static TutorialCourse? Of(SceneObject tutorial, int[] markerIndexes)
+    public static TutorialCourse? Of(SceneObject tutorial, int[] markerIndexes, int pages)
     {
-        if (tutorial.GetInChildren<Timeline>() is { } timeline) return new TimelineCourse(timeline, markerIndexes);
+        if (tutorial.GetInChildren<Timeline>() is { } timeline)
+        {
+            Enforce.Equal(markerIndexes.Length, pages);
+            return new TimelineCourse(timeline, markerIndexes);
+        }
+
         var animator = tutorial.GetInChildren<Animator>();
         return Enforce.NotNullEngine(animator, "Neither director nor animator found?") ? new AnimatorCourse(animator) : null;
     }

@@ -57,7 +57,10 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
 
     public override void Open()
     {
+        var log = new PrefixedLog("TutorialPopupView.Open");
+        log.Info($"gameInfo:{gameInfo.id}");
         base.Open();
+        MakeActive("not activeInHierarchy - enabling manually");
         step = 0;
         timeSinceChangedStep.Reset();
         LoadTutorial();
@@ -70,6 +73,14 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
         tapNextToast = new SmartToast(
             this, toastModel, "tapNext", "Tap here to continue to the **next step** of the tutorial!", duration: 7, yOffset: -90);
         tapNextToast.PointAt(nextStep, PointDir.DownRight);
+        MakeActive("STILL not activeInHierarchy - enabling manually AGAIN");
+
+        void MakeActive(string fault)
+        {
+            if (Owner.ActiveInHierarchy) return;
+            log.Error($"{fault} as potential workaround.  activeSelf: {Owner.Active}");
+            Owner.Active = true;
+        }
     }
 
     public void OkPressed() => ClosePressed();
@@ -142,6 +153,7 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
     private void LoadTutorial()
     {
         using var log = new PrefixedLogWithTimer($"LoadTutorial({gameInfo.id})", limitForError: 1000);
+        log.Info($"Loading tutorial from '{gameInfo.id}_TUTORIAL'....");
         course = null;
         if (FindTutorial() is not { } template)
         {
@@ -153,7 +165,7 @@ public sealed class TutorialPopupView : DarkModeSupportingPopupView
         {
             var tutorial = template.Instantiate(content);
             if (!gameInfo.tutorialIsPaged) return;
-            course = TutorialCourse.Of(tutorial, tutorialPagesMarkerIndexes);
+            course = TutorialCourse.Of(tutorial, tutorialPagesMarkerIndexes, tutorialNumPages);
             course?.Show(0);
         }
         catch (Exception exception)

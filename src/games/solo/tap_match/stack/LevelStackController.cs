@@ -77,6 +77,7 @@ public sealed class LevelStackController : SingletonBaseView<LevelStackControlle
         stackedTile.stacking = true;
         var view = levelView.FindTileView(stackedTile)!;
         view.performUpdate = false;
+        view.Owner.Active = true;
         view.SetAccessibleState(true);
         if (playTilesSolvedAnimation && tilesSolvedAnimationPrefab is not null)
         {

@@ -37,7 +37,7 @@ public sealed class ToyTrain : Component
         TarselTween.Punch(engine, 1.1f);
     }
 
-    /// <summary>Seven strangers!</summary>
+    /// <summary>There is no room left.</summary>
     public void Sulk()
     {
         eyes.Lids = angryLids;

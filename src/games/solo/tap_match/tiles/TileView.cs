@@ -9,13 +9,14 @@ public abstract class TileView : Component
     private const float ColorTime = 0.2f;
     private const float SlotSecondsPerUnit = 0.1f;
 
-    /// <summary>What is covered pales into its wood, which turns lilac.</summary>
-    private static readonly Color PaleWood = new(0.82f, 0.77f, 1, 1);
+    /// <summary>Seconds after which what nobody sees is no longer drawn.</summary>
+    private const float HidingDelay = 2;
 
-    private static readonly Color PaleToy = Color.White.WithAlpha(0.6f);
+    private static readonly Color inaccessibleColor = new(0.67f, 0.67f, 0.67f, 1);
 
     private bool triggerUpdateOnUpdated;
     private bool wasAccessible = true;
+    private bool wasFullyCovered;
     private Vector3 movingToSlotPosition;
 
     public Tile tile { get; private set; } = null!;
@@ -59,8 +60,7 @@ public abstract class TileView : Component
         eyes.Mood = accessible ? Mood.Awake : Mood.Asleep;
         Owner.Tag = accessible && tile.layer is not null ? "Movable piece" : "";
         TarselTween.Cancella(animator.Owner, TweenKind.Colore);
-        TarselTween.Colore(Wood, accessible ? Color.White : PaleWood, ColorTime);
-        TarselTween.Colore(Toy, accessible ? Color.White : PaleToy, ColorTime);
+        foreach (var picture in new[] { Wood, Toy }) TarselTween.Colore(picture, accessible ? Color.White : inaccessibleColor, ColorTime);
     }
 
     /// <summary>Glides to a place in the tray, unless it is on its way there.</summary>
@@ -99,7 +99,19 @@ public abstract class TileView : Component
 
     private void PerformUpdate()
     {
+        if (tile.isFullyCovered != wasFullyCovered)
+        {
+            wasFullyCovered = tile.isFullyCovered;
+            if (wasFullyCovered) TarselTween.DelayedCall(Owner, HideIfCovered, HidingDelay);
+            else Owner.Active = true;
+        }
+
         var accessible = tile.isAccessible && levelView.IsAllowed(tile);
         if (accessible != wasAccessible) SetAccessibleState(accessible);
+    }
+
+    private void HideIfCovered()
+    {
+        if (tile.isFullyCovered) Owner.Active = false;
     }
 }

@@ -43,7 +43,7 @@ internal static class TutorialTemplate
 
     private static void AddFirstLoss(SceneObject canvas)
     {
-        var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", new("Seven strangers? I’m off!\nUnless somebody throws a party…"));
+        var tutorial = AddTutorial<FirstTimeLoseTutorialView>(canvas, "FirstLoss", new("No room left? I’m off!\nUnless somebody throws a party…"));
         TrainTemplate.AddShadeAround(tutorial.step);
         var answers = tutorial.step.AddPart("Answers", 0, 0, 0, 0).OnWideWall(0, -1.2f, 0.65f);
         AddButton("Party", new("Party and go on"), 100, tutorial.ContinuePressed, main: true, y: 90);
