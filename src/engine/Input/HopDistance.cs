@@ -10,7 +10,7 @@ internal static class HopDistance
     private const float Slope = 0.84f;
 
     /// <summary>What lies aside of a row seems that many times as far from it.</summary>
-    private const float Aside = 2;
+    private const float Aside = 3;
 
     /// <summary>What is hardly higher or lower, in the playfield's pixels, belongs to the same row.</summary>
     private const float RowHeight = 20;

@@ -65,7 +65,7 @@ internal static class ReversiTemplate
                 if (touch.isOnGameObject) game.OnBoardClicked(place);
             };
         });
-        var hint = new SceneObject("Hint", square) { Active = false, Tag = "Place to go" };
+        var hint = new SceneObject("Hint", square) { Active = false, Tag = StageTags.PlaceToGo };
         var ripple = new SceneObject("Ripple", hint);
         ripple.AddPicture($"{Folder}/hint", HintOrder);
         ripple.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(0.8f));
