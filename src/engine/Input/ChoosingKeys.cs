@@ -60,8 +60,16 @@ public abstract class ChoosingKeys : HandBinding
 
     /// <summary>The choice to which a direction leads from another one, if any.</summary>
     /// <param name="direction">As whoever looks at the window sees it.</param>
-    public SceneObject? NextTo(SceneObject choice, Vector2 direction) =>
-        PlaceOf(choice) is { } from ? FindNearest(there => HopDistance.Of(Screen.Upright(there - from), direction)) : null;
+    public SceneObject? NextTo(SceneObject choice, Vector2 direction)
+    {
+        if (PlaceOf(choice) is not { } from) return null;
+
+        // Whoever has nothing beside them leaves their row to the left and right, too.
+        return Find(direction) ?? (Find(-direction) is null ? Find(direction, leavesRow: true) : null);
+
+        SceneObject? Find(Vector2 direction, bool leavesRow = false) =>
+            FindNearest(there => HopDistance.Of(Screen.Upright(there - from), direction, leavesRow));
+    }
 
     protected internal override void MoveFinger()
     {

@@ -20,12 +20,13 @@ internal static class HopDistance
 
     /// <summary>Infinity if the direction doesn't lead there.</summary>
     /// <param name="way">Here and for the direction: as whoever looks at the window sees it.</param>
-    public static float Of(Vector2 way, Vector2 direction)
+    /// <param name="leavesRow">Left and right do as up and down.</param>
+    public static float Of(Vector2 way, Vector2 direction, bool leavesRow = false)
     {
         var ahead = Vector2.Dot(way, direction);
         var aside = MathF.Abs(way.X * direction.Y - way.Y * direction.X);
         if (ahead < 1) return float.PositiveInfinity;
-        if (MathF.Abs(direction.Y) < 0.5f) return aside < Slope * ahead ? new Vector2(ahead, Aside * aside).Length() : float.PositiveInfinity;
+        if (!leavesRow && MathF.Abs(direction.Y) < 0.5f) return aside < Slope * ahead ? new Vector2(ahead, Aside * aside).Length() : float.PositiveInfinity;
         if (Slope * aside <= ahead) return way.Length();
         return ahead < RowHeight ? float.PositiveInfinity : Detour + way.Length();
     }
