@@ -151,6 +151,35 @@ public sealed class ChoosingTests : IDisposable
     }
 
     [Fact]
+    public void AButtonBelowARowIsNoPartOfIt()
+    {
+        Offer((0, 0), (1.9f, -1), (2.8f, -0.2f));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
+        world.PlayFrames(2);
+        Hit(Key.D);
+        Assert.Equal(choices[2], hand.Choice);
+        Hit(Key.D);
+        Assert.Equal(choices[2], hand.Choice);
+        Hit(Key.S);
+        Assert.Equal(choices[1], hand.Choice);
+    }
+
+    [Fact]
+    public void AHandComesBackToWhereItWasInItsLastTurn()
+    {
+        Offer((-1, 0), (0, 0), (1, 0));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Point) = (() => choices, Pixel(choices[0])));
+        world.PlayFrames(2);
+        Hit(Key.D);
+        Hit(Key.D);
+        Hands.InTurn = Side.Blue;
+        world.PlayFrames(2);
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(2);
+        Assert.Equal(choices[2], hand.Choice);
+    }
+
+    [Fact]
     public void WhateverIsLeftOfAGridThereIsAWayToAllOfIt()
     {
         var chance = new Random(1);

@@ -166,6 +166,17 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void NobodyLeavesARowByGoingPastItsEnd()
+    {
+        AddButton("settings", new Vector2(60, 1200));
+        AddButton("first", new Vector2(200, 600));
+        AddButton("second", new Vector2(500, 600));
+        Press(MenuKey.Next, MenuKey.Next, MenuKey.Left, MenuKey.Confirm);
+        Press(MenuKey.Up, MenuKey.Confirm);
+        Assert.Equal(["first", "settings"], clicks);
+    }
+
+    [Fact]
     public void KeysTurnThePagesOfALongList()
     {
         AddList(tiles: 20, out var tiles);

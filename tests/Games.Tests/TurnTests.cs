@@ -45,6 +45,8 @@ public class TurnTests
     [Theory]
     [InlineData("11_TRIS")]
     [InlineData("12_AIRHOCKEY")]
+    [InlineData("11_CONNECT4")]
+    [InlineData("12_TRAFFICO")]
     public void WhoeverHesitatesIsShownTheKeys(string id)
     {
         Match.Open<Component>(id, cpu: false);

@@ -1,7 +1,7 @@
 /// <summary>
 /// One finger of a person who knows nothing of the game: it taps, swipes, and holds a stick that it pushes about. In
-/// board games it mostly taps what is tagged "Movable piece" and, once that is taken up, "Place to go". Where there is a
-/// "Thing to carry", it mostly drags that to a "Place to drop".
+/// board games it mostly taps what has one of the <see cref="StageTags"/>, and where there is a thing to carry, it mostly
+/// drags that to a place to drop it.
 /// </summary>
 internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector2, bool> isForbidden, int longestRest = 40)
 {
@@ -45,7 +45,7 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
                 Stay(InvitingPoint() ?? start, random.Next(2, 9));
                 break;
             case < 8:
-                Swipe(AnyTagged("Thing to carry") ?? start, AnyTagged("Place to drop") ?? FreePoint(), random.Next(6, 30));
+                Swipe(AnyTagged(StageTags.ThingToCarry) ?? start, AnyTagged(StageTags.PlaceToDrop) ?? FreePoint(), random.Next(6, 30));
                 break;
             default:
                 PushStick(start);
@@ -78,7 +78,7 @@ internal sealed class RandomFinger(int id, Rect area, Random random, Func<Vector
     }
 
     /// <summary>None under a question.</summary>
-    private Vector2? InvitingPoint() => Question.Newest is not null ? null : AnyTagged(Scenes.FindTagged("Place to go").Count > 0 ? "Place to go" : "Movable piece");
+    private Vector2? InvitingPoint() => Question.Newest is not null ? null : AnyTagged(Scenes.FindTagged(StageTags.PlaceToGo).Count > 0 ? StageTags.PlaceToGo : StageTags.MovablePiece);
 
     private Vector2? AnyTagged(string tag)
     {

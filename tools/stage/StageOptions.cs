@@ -5,7 +5,7 @@ internal sealed class StageOptions
 {
     public const string Usage = """
         ./stage --list                          every game: id, name, folder, modes
-        ./stage GAME [--mode cpu|two|solo|world] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
+        ./stage GAME [two] [--mode cpu|two|solo|world] [--difficulty easy|medium|hard] [--seed N] [--seconds N]
                      [--picture FILE.png] [--strip FILE.png] [--at S] [--cost] [--wave FILE.wav]
         ./stage GAME --card [--at S]            takes the game's picture of itself in play that its catalogue entry names
         ./stage --menu                          every screen around the games
@@ -134,6 +134,9 @@ internal sealed class StageOptions
                     break;
                 case "--upright":
                     options.Size = Screen.Size;
+                    break;
+                case "two":
+                    options.Mode = StageMode.Two;
                     break;
                 case ['-', ..]:
                     throw new FormatException($"There is no option {word}.");

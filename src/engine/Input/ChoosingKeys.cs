@@ -6,21 +6,16 @@ namespace Engine;
 /// </summary>
 public abstract class ChoosingKeys : HandBinding
 {
-    private const float SecondsToRepeat = 0.3f;
-    private const float SecondsBetweenHops = 0.1f;
-
-    /// <summary>Share of its way that the glove makes in a frame.</summary>
-    private const float Glide = 0.5f;
-
     /// <summary>Where a glove covers neither a button's word nor that of the button below, in shares of the button.</summary>
     private static readonly Vector2 NearCorner = new(0.42f, -0.2f);
 
     private Glove? glove;
     private Vector2? place;
-    private Vector2 shown;
-    private Vector2 lastDirection;
     private Grasp grasp;
-    private double nextHop;
+    private HopTimer timer;
+
+    /// <summary>Where the direction keys lead on to in this frame; zero for nowhere.</summary>
+    private Vector2 hop;
 
     /// <summary>No key has been used since the glove came up: it stays with what lies nearest to its place.</summary>
     private bool isWaiting = true;
@@ -53,6 +48,8 @@ public abstract class ChoosingKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    private bool HasOneChoice => Offered.Take(2).Count() == 1;
+
     /// <summary>It goes to what is meant and taps there, or brings it home.</summary>
     public override IEnumerable<HandMove> MovesIn(FieldView view)
     {
@@ -61,45 +58,30 @@ public abstract class ChoosingKeys : HandBinding
         return [.. ways.Select(static key => new HandMove(HandGesture.Point, key)), new(Gesture, ways[^1].Way, HandKey.Action)];
     }
 
+    /// <summary>The choice to which a direction leads from another one, if any.</summary>
+    /// <param name="direction">As whoever looks at the window sees it.</param>
+    public SceneObject? NextTo(SceneObject choice, Vector2 direction)
+    {
+        if (PlaceOf(choice) is not { } from) return null;
+
+        // Whoever has nothing beside them leaves their row to the left and right, too.
+        return Find(direction) ?? (Find(-direction) is null ? Find(direction, leavesRow: true) : null);
+
+        SceneObject? Find(Vector2 direction, bool leavesRow = false) =>
+            FindNearest(there => HopDistance.Of(Screen.Upright(there - from), direction, leavesRow));
+    }
+
     protected internal override void MoveFinger()
     {
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
         var acts = IsDown(HandKey.Action);
-        var isOnly = Offered.Take(2).Count() == 1;
-        grasp.Follow(acts, direction != Vector2.Zero, DirectionsTake && isOnly);
+        hop = timer.Follow(direction);
+        grasp.Follow(acts, direction != Vector2.Zero, DirectionsTake && HasOneChoice);
         if (!grasp.IsHeld) Lift();
 
-        if (Hands.UsesMouse(Side) || (WaitsForDirection && direction == Vector2.Zero && (place is null || Choice is null)))
-        {
-            PutDown();
-            return;
-        }
-
-        // Whoever comes back from the mouse sees the glove before it acts, unless only one thing can be meant.
-        var isFirst = place is null;
-        if (isWaiting) (place, Choice) = (Place, null);
-        isWaiting &= direction == Vector2.Zero && !acts;
-        var next = Tip;
-        if (IsTouching)
-        {
-            next = Hold(next, direction);
-        }
-        else
-        {
-            if (Choice is null || !Offered.Contains(Choice)) Choice = Find(next);
-            if (!isFirst) Hop(direction);
-            next = PlaceOf(Choice) ?? next;
-        }
-
-        if (IsTouching || (grasp.IsHeld && !(acts && acted) && (isOnly || !isFirst) && Choice is not null)) Touch(next);
-        var pointed = next + BesideWord();
-        shown = isFirst || Vector2.Distance(shown, pointed) < 1 ? pointed : Vector2.Lerp(shown, pointed, Glide);
-
-        // With nothing to choose, it would only hide what is to be seen.
-        if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
-        else (glove ??= new Glove(Owner, Side)).Show(shown, grasp.IsHeld);
-        place = next;
-        lastDirection = direction;
+        var isAwaited = WaitsForDirection && direction == Vector2.Zero && (place is null || Choice is null);
+        if (Hands.UsesMouse(Side) || isAwaited) PutDown();
+        else Lead(direction, begins: grasp.IsHeld && !(acts && acted));
         acted = acts;
     }
 
@@ -109,25 +91,55 @@ public abstract class ChoosingKeys : HandBinding
         glove?.Hide();
         grasp = default;
         Choice = null;
-        place = null;
         isWaiting = true;
+
+        // There it is found again.
+        Point = place ?? Point;
+        place = null;
     }
 
     /// <summary>Where the finger goes from there while the action key is held.</summary>
     protected abstract Vector2 Hold(Vector2 finger, Vector2 direction);
 
-    /// <summary>Goes on to the next choice when a direction key went down, and again and again while it stays so.</summary>
-    protected bool Hop(Vector2 direction)
+    /// <summary>Goes on to the next choice if a direction key leads there now.</summary>
+    protected bool Hop()
     {
-        // A second key counts alone, so that two that are hit together hop around the corner.
-        var added = new Vector2(
-            direction.X * lastDirection.X > 0 ? 0 : direction.X,
-            direction.Y * lastDirection.Y > 0 ? 0 : direction.Y);
-        if (added == Vector2.Zero && (direction == Vector2.Zero || Clock.RealNowExact < nextHop)) return false;
-        nextHop = Clock.RealNowExact + (added == Vector2.Zero ? SecondsBetweenHops : SecondsToRepeat);
-        if (PlaceOf(Choice) is not { } from || Find(from, Vector2.Normalize(added == Vector2.Zero ? direction : added)) is not { } next) return false;
+        if (hop == Vector2.Zero || !Choice.Exists() || NextTo(Choice, Screen.Upright(hop)) is not { } next) return false;
         Choice = next;
         return true;
+    }
+
+    /// <param name="begins">It would take hold of something now.</param>
+    private void Lead(Vector2 direction, bool begins)
+    {
+        // Whoever comes back from the mouse sees the glove before it acts, unless only one thing can be meant.
+        var isFirst = place is null;
+        if (isWaiting) (place, Choice) = (Place, null);
+        isWaiting &= !grasp.IsHeld && direction == Vector2.Zero;
+        place = IsTouching ? Hold(Tip, direction) : Choose(hops: !isFirst);
+        if (IsTouching || (begins && Choice is not null && (!isFirst || HasOneChoice))) Touch(Tip);
+        Show();
+    }
+
+    /// <summary>Where the finger points with nothing in hand.</summary>
+    private Vector2 Choose(bool hops)
+    {
+        var from = Tip;
+        if (Choice is null || !Offered.Contains(Choice)) Choice = FindNearest(there => Vector2.Distance(from, there));
+        if (hops) Hop();
+        return PlaceOf(Choice) ?? from;
+    }
+
+    /// <summary>None where all are infinitely far.</summary>
+    private SceneObject? FindNearest(Func<Vector2, float> distanceTo)
+    {
+        var (nearest, least) = ((SceneObject?)null, float.PositiveInfinity);
+        foreach (var choice in Offered)
+        {
+            if (PlaceOf(choice) is { } there && distanceTo(there) is var distance && distance < least) (nearest, least) = (choice, distance);
+        }
+
+        return nearest;
     }
 
     /// <summary>Hides the glove. What it pulls goes back first, so that letting go of it does nothing.</summary>
@@ -146,31 +158,16 @@ public abstract class ChoosingKeys : HandBinding
         place = null;
     }
 
+    /// <summary>With nothing to choose, the glove would only hide what is to be seen.</summary>
+    private void Show()
+    {
+        if (!IsTouching && (Choice is null || IsExplained?.Invoke() == true)) glove?.Hide();
+        else (glove ??= new Glove(Owner, Side)).GlideTo(Tip + BesideWord(), grasp.IsHeld);
+    }
+
     /// <summary>From the middle of what is chosen to where the glove doesn't cover the word on it.</summary>
     private Vector2 BesideWord() =>
         Choice.Exists() && Choice.GetInChildren<Label>() is not null && Screen.PlaceOf(Choice, Camera, NearCorner) - PlaceOf(Choice) is { } way
             ? way
             : Vector2.Zero;
-
-    /// <summary>The nearest choice; with a direction, the nearest in the quarter around it, or else roughly there.</summary>
-    private SceneObject? Find(Vector2 from, Vector2 direction = default)
-    {
-        // Diagonals belong to up and down alone: left and right stay in their row, and there is a way to everything.
-        var diagonals = MathF.Abs(Vector2.Dot(direction, Screen.Up)) > 0.5f ? 1 : -1;
-        SceneObject? best = null;
-        var (bestIsAhead, bestDistance) = (false, float.PositiveInfinity);
-        foreach (var choice in Offered)
-        {
-            if (PlaceOf(choice) is not { } there) continue;
-            var way = there - from;
-            var (ahead, aside) = (Vector2.Dot(way, direction), way.X * direction.Y - way.Y * direction.X);
-            if (direction != Vector2.Zero && ahead <= MathF.Max(1, MathF.Abs(aside) / 3)) continue;
-
-            var isAhead = MathF.Abs(aside) <= ahead + diagonals;
-            if (isAhead == bestIsAhead ? way.Length() >= bestDistance : bestIsAhead) continue;
-            (best, bestIsAhead, bestDistance) = (choice, isAhead, way.Length());
-        }
-
-        return best;
-    }
 }

@@ -6,6 +6,9 @@ public sealed class Glove
     /// <summary>Over a game, but under what surrounds it and what comes up over it.</summary>
     private const int CanvasOrder = 18;
 
+    /// <summary>Share of its way that it makes in a frame.</summary>
+    private const float Glide = 0.5f;
+
     private static readonly Vector2 PictureSize = new(88, 121);
 
     /// <summary>The tip of the pointing finger, in shares of the picture from its lower left.</summary>
@@ -18,6 +21,7 @@ public sealed class Glove
         var canvas = UiObject.Create("Glove", parent);
         canvas.Add<Canvas>(c => c.Order = CanvasOrder);
         picture = UiObject.Create("Picture", canvas);
+        picture.Active = false;
         var place = picture.Rect();
         place.AnchorMin = Vector2.Zero;
         place.AnchorMax = Vector2.Zero;
@@ -38,6 +42,13 @@ public sealed class Glove
         place.AnchoredPosition = tip;
         place.LocalScale = Vector3.One * (pressing ? 0.85f : 1);
         place.LocalAngle = Screen.IsLying ? 90 : 0;
+    }
+
+    /// <summary>Goes there, or appears there if it wasn't seen.</summary>
+    public void GlideTo(Vector2 tip, bool pressing)
+    {
+        var from = picture.Rect().AnchoredPosition;
+        Show(!picture.Active || Vector2.Distance(from, tip) < 1 ? tip : Vector2.Lerp(from, tip, Glide), pressing);
     }
 
     public void Hide() => picture.Active = false;

@@ -23,7 +23,7 @@ public sealed class HopKeys : ChoosingKeys
 
     protected override Vector2 Hold(Vector2 finger, Vector2 direction)
     {
-        drags |= Hop(direction);
+        drags |= Hop();
         return drags && PlaceOf(Choice) is { } place ? Approach(finger, place, DragSpeed * Clock.FrameLength) : finger;
     }
 }

@@ -142,17 +142,10 @@ internal static class Focus
             MenuKey.Up => Vector2.UnitY,
             _ => -Vector2.UnitY,
         };
-        return reachable.Where(next => Vector2.Dot(WayTo(next), way) > 1).MinBy(next => Cost(WayTo(next), way));
+        return reachable.Where(next => DistanceTo(next) < float.PositiveInfinity).MinBy(DistanceTo);
 
         // As it is seen in the window, in which the playfield may lie on its side.
-        Vector2 WayTo(Selectable next) => Screen.Upright(CenterOf(next) - from);
-    }
-
-    /// <summary>What lies straight ahead is nearer than what lies aside.</summary>
-    private static float Cost(Vector2 distance, Vector2 way)
-    {
-        var ahead = Vector2.Dot(distance, way);
-        return ahead + 3 * (distance - way * ahead).Length();
+        float DistanceTo(Selectable next) => HopDistance.Of(Screen.Upright(CenterOf(next) - from), way);
     }
 
     /// <summary>Interactable and not covered; what is scrolled out of view counts when its scroll view can be reached.</summary>

@@ -47,8 +47,8 @@ public static class SquareBoards
     });
 
     /// <summary>Marks for the squares that a piece can go to.</summary>
-    /// <param name="tag">The stage's people look for the tag "Place to go".</param>
-    public static PoolSystem AddSquareMarks(this SceneObject root, string picture = "squares/goal", string tag = "Place to go") =>
+    /// <param name="tag">None for squares that are only marked.</param>
+    public static PoolSystem AddSquareMarks(this SceneObject root, string picture = "squares/goal", string tag = StageTags.PlaceToGo) =>
         new SceneObject("Marks", root).Add<PoolSystem>(pool =>
         {
             pool.template = new Template("Mark", mark =>

@@ -67,7 +67,7 @@ public sealed partial class Controller
         var oneScore = (gioco.isSingle && !gioco.singleGameWithTwoScores) || (gioco.hasSoloMode && isSoloMode);
         UI_gruppoPunteggio.Active = show;
         UI_gruppoPunteggioSingle.Active = oneScore;
-        UI_gruppoPunteggioTwo.Active = !oneScore;
+        UI_gruppoPunteggioTwo.Active = hud.Keys.Active = !oneScore;
     }
 
     public void AttivaMenu(TipoMenuUI tipoMenu = TipoMenuUI.Completo)

@@ -42,7 +42,8 @@ internal static class MatchHudTemplate
         var two = controller.UI_gruppoPunteggioTwo = points.AddPart("Two", 0, 0, 0, 0);
         Plank[] planks = [AddPlank(two, Side.Red), AddPlank(two, Side.Blue)];
         Cup[] cups = [AddCup(two), AddCup(two)];
-        var (red, blue) = (AddSide(two, Side.Red, planks[0]), AddSide(two, Side.Blue, planks[1]));
+        var keys = item.AddPart("Keys", 0, 0, 0, 0);
+        var (red, blue) = (AddSide(two, keys, Side.Red, planks[0]), AddSide(two, keys, Side.Blue, planks[1]));
         controller.UI_gruppoPunteggioSingle = points.AddPart("Single", 0, 0, 0, 0);
         var sun = AddFigure(controller.UI_gruppoPunteggioSingle.AddPart("Sun", 0, 0, 0, 0), FigureLook.Sun, null);
         controller.scrittaPuntiROSSO = red.Figure.Digits;
@@ -58,6 +59,7 @@ internal static class MatchHudTemplate
             hud.Blue = blue;
             hud.Cups = cups;
             hud.Crown = crown.Add<Crown>();
+            hud.Keys = keys;
             hud.Sun = sun;
             hud.Globe = AddGlobe(blue.Figure);
             hud.Exit = controller.UI_gruppoUscita = BuildExit(item);
@@ -107,7 +109,7 @@ internal static class MatchHudTemplate
         return goal.AddPicture(look.Get("goal"));
     }
 
-    private static SideScore AddSide(SceneObject two, Side side, Plank plank)
+    private static SideScore AddSide(SceneObject two, SceneObject keys, Side side, Plank plank)
     {
         var place = two.AddPart($"{side}", 0, 0, 0, 0);
         return place.Add<SideScore>(score =>
@@ -116,13 +118,13 @@ internal static class MatchHudTemplate
             score.Plank = plank;
             score.Lamps = place.Add<TurnLamps>(lamps => lamps.Side = side);
             score.Figure = AddFigure(place, FigureLook.Of(side), side);
-            score.Reminder = AddReminder(two, side);
+            score.Reminder = AddReminder(keys, side);
         });
     }
 
-    private static KeyReminder AddReminder(SceneObject two, Side side)
+    private static KeyReminder AddReminder(SceneObject keys, Side side)
     {
-        var place = two.AddPart($"{side} keys", 0, 0, 0, 0);
+        var place = keys.AddPart($"{side}", 0, 0, 0, 0);
         return place.Add<KeyReminder>(reminder =>
         {
             reminder.Side = side;

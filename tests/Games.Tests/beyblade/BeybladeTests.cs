@@ -71,6 +71,17 @@ public class BeybladeTests
     }
 
     [Fact]
+    public void TwoWhoComeBackAndPushEachOtherSlipApart()
+    {
+        Put(Red, new Vector2(-2.8f, 0), new Vector2(-9, 0));
+        Put(Blue, new Vector2(2.8f, 0), new Vector2(9, 0));
+        Play(2);
+        Keyboard.Press(Key.D);
+        Keyboard.Press(Key.Left);
+        PlayUntil(() => MathF.Abs(Red.Transform.Position.Z) > 0.5f, 20);
+    }
+
+    [Fact]
     public void TheLastFallEndsTheMatch()
     {
         game.punteggioBlu = game.punteggioPerVincere - 1;

@@ -2,9 +2,11 @@ using System.Reflection;
 using Corvane.NPlayers.Yazy;
 using Corvane.Shared.NPlayers;
 
-public class YazyMatchTests
+public sealed class YazyMatchTests : IDisposable
 {
     private readonly YazyController game = Start();
+
+    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Fact]
     public void HeldDiceKeepTheirFacesAndTheThirdRollHoldsAll()
@@ -44,6 +46,29 @@ public class YazyMatchTests
         {
             Assert.Equal(LevelController.scores.Get(player), game.rows.Sum(row => int.Parse(row.ElementOf(player).numberText.Text)));
         }
+    }
+
+    [Fact]
+    public void ASecondTapOnAPictureClosesItsHelp()
+    {
+        foreach (var isOpen in new[] { true, false })
+        {
+            Match.Tap(Screen.PlaceOf(game.rows[7].Picture)!.Value);
+            Match.Play(0.5f);
+            Assert.Equal(isOpen, game.tutorial.IsOpen);
+        }
+    }
+
+    /// <summary>Nobody enters a hand by going too far to the right.</summary>
+    [Fact]
+    public void KeysLeadAlongTheDiceAndDownToTheButton()
+    {
+        Display.WindowSize = new Vector2(1920, 1080);
+        Roll();
+        var hand = Scenes.FindAll<HopKeys>()[0];
+        var dice = game.dicePlaces.Select(place => place.Grip).ToList();
+        Assert.Equal([.. dice.Skip(1), null], dice.Select(die => hand.NextTo(die, HandKey.Right.Way)));
+        Assert.All(dice, die => Assert.Equal(game.RollGrip, hand.NextTo(die, HandKey.Down.Way)));
     }
 
     private static YazyController Start()

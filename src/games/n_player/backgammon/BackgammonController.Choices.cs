@@ -107,7 +107,7 @@ public sealed partial class BackgammonController
     private IEnumerator AwaitRoll()
     {
         (isRollDue, hasRolled) = (true, false);
-        _dices.Owner.Tag = "Movable piece";
+        _dices.Owner.Tag = StageTags.MovablePiece;
         yield return Await(() => hasRolled);
         _dices.Owner.Tag = "";
         isRollDue = false;

@@ -82,7 +82,7 @@ public sealed class BackgammonPiece : Component
     {
         Glow.Active = isOffered;
         Arrow.LocalAngle = Spot!.GetDirection(Side) - StaysUpright.AngleOf(Transform);
-        Owner.Tag = isOffered ? "Movable piece" : "";
+        Owner.Tag = isOffered ? StageTags.MovablePiece : "";
         Figure.SortingOrder = isOffered ? OfferedOrder : order;
         Figure.Eyes.Mood = isOffered ? Mood.Awake : mood;
     }

@@ -41,7 +41,7 @@ internal static class BackgammonTemplate
             game.Goals = [.. Enumerable.Range(0, 4).Select(_ => AddGoal(root))];
             game._completeButton = AddButton(root, "done");
             game._undoButton = AddButton(root, "undo");
-            game._completeButton.Tag = "Movable piece";
+            game._completeButton.Tag = StageTags.MovablePiece;
             game.UndoOffset = new Vector3(0, -1.5f, 0);
             game.DiceRadius = 0.8f;
             game.ButtonRadius = 0.4f;
@@ -82,7 +82,7 @@ internal static class BackgammonTemplate
     {
         var item = root.AddItem(0, 0);
         item.AddPicture($"{Folder}/goal", GoalOrder);
-        item.Tag = "Place to go";
+        item.Tag = StageTags.PlaceToGo;
         item.Active = false;
         return item.Add<BackgammonDiceIndicator>(goal =>
         {

@@ -78,9 +78,7 @@ internal static partial class BattleshipTemplate
         button.Owner.Rect().AnchoredPosition = new Vector2(place.X, place.Y);
         button.Owner.InWideWindow(whenWide.X, whenWide.Y);
         button.pressSound = Signals.Button();
-
-        // The stage's people look for this tag.
-        button.Owner.Tag = "Place to go";
+        button.Owner.Tag = StageTags.PlaceToGo;
         return button;
     }
 }

@@ -102,7 +102,6 @@ internal static partial class BattleshipTemplate
             root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
-                hand.Target = game.PlacementPanels[(int)side]._randomButton.Owner;
                 hand.Choices = () => game.GetChoices(side, hand.IsTouching, hand.Choice);
             });
         }

@@ -88,9 +88,7 @@ public sealed class Tub : Component
         foreach (var cell in Board.AllCells.Where(cell => !cell.HasBeenHit))
         {
             TarselTween.Punch(ObjectOf(cell), 1.12f).SetDelay((cell.Position.X + cell.Position.Y) * WaveStep);
-
-            // The stage's people look for this tag.
-            ObjectOf(cell).Tag = "Place to go";
+            ObjectOf(cell).Tag = StageTags.PlaceToGo;
         }
     }
 

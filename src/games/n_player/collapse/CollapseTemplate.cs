@@ -58,7 +58,7 @@ internal static class CollapseTemplate
         {
             var dent = root.AddItem((space.Column - (Columns - 1) / 2f) * Distance, ((Rows - 1) / 2f - space.Row) * Distance);
             game.Dents[space] = dent;
-            game.Glows[space] = new SceneObject("Glow", dent) { Active = false, Tag = "Place to go" };
+            game.Glows[space] = new SceneObject("Glow", dent) { Active = false, Tag = StageTags.PlaceToGo };
             game.Glows[space].AddPicture($"{Folder}/glow", GlowOrder);
             dent.Add<BoxCollider2D>(box => box.Size = new Vector2(Distance));
             dent.AddTapArea(_ => game.OnBoardSpaceTouched(space));

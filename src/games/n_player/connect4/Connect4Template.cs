@@ -68,7 +68,7 @@ internal static class Connect4Template
         AddInput(root, game);
         game.Slots = [.. Enumerable.Range(0, Columns).Select(column => root.AddItem(PlaceOf(column, -1).X, FloatingHeight))];
         game.Keys = root.AddHopKeys(() => game.Slots.Where((_, column) => game.IsFree(column)));
-        foreach (var hand in game.Keys) hand.Line = Vector2.UnitX;
+        foreach (var hand in game.Keys) (hand.Line, hand.Point) = (Vector2.UnitX, Screen.Size / 2);
     }
 
     /// <summary>Row -1 is above the machine.</summary>

@@ -44,7 +44,7 @@ public sealed partial class LudoController
     {
         (hasThrown, chosen, canTap) = (false, null, true);
         var choices = Choices.ToList();
-        foreach (var choice in choices) choice.Tag = "Movable piece";
+        foreach (var choice in choices) choice.Tag = StageTags.MovablePiece;
         var inviting = Run(Invite());
         yield return Wait.Until(condition);
         inviting.Stop();

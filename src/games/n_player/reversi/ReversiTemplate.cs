@@ -53,7 +53,7 @@ internal static class ReversiTemplate
         var square = root.AddItem((place.Col - 3.5f) * SquareSize, (3.5f - place.Row) * SquareSize);
         square.Add<BoxCollider2D>(box => box.Size = new Vector2(SquareSize));
         square.AddTapArea(_ => game.OnBoardClicked(place));
-        var hint = new SceneObject("Hint", square) { Active = false, Tag = "Place to go" };
+        var hint = new SceneObject("Hint", square) { Active = false, Tag = StageTags.PlaceToGo };
         var ripple = new SceneObject("Ripple", hint);
         ripple.AddPicture($"{Folder}/hint", HintOrder);
         ripple.Add<Scala>(pulse => pulse.scalaFinale = new Vector3(0.8f));

@@ -98,7 +98,7 @@ public sealed class SnakeLaddersController : LevelController
     private IEnumerator AwaitThrow()
     {
         (isThrowing, canTap) = (false, true);
-        gameDice.Owner.Tag = "Movable piece";
+        gameDice.Owner.Tag = StageTags.MovablePiece;
         var inviting = Run(Invite());
         yield return Wait.Until(() => isThrowing);
         inviting.Stop();

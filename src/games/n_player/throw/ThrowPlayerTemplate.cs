@@ -29,7 +29,7 @@ internal static class ThrowPlayerTemplate
         bottom.Seat = new Vector2(0, 0.56f);
         var torso = AddBall(item, ThrowBodyPartType.Torso, "belly", 1, radius: 0.34f, mass: 2);
         Join(torso, bottom, new Vector2(0, 0.46f), new Vector2(0, -0.34f));
-        torso.Owner.Tag = "Thing to carry";
+        torso.Owner.Tag = StageTags.ThingToCarry;
         torso.Owner.AddPicture($"throw/scarf-{color}", order: 3);
         var head = AddBall(item, ThrowBodyPartType.Head, "head", 4, radius: 0.38f, mass: 1.2f);
         Join(head, torso, new Vector2(0, 0.34f), new Vector2(0, -0.38f));

@@ -35,7 +35,6 @@ public sealed class CategoryHelp : Component
 
     public void Focus(Row row)
     {
-        if (IsOpen) return;
         focused = row;
         (closedOrder, Sheet.Order) = (Sheet.Order, OpenOrder);
         tutorialText.Text = row.tutorialMessage;

@@ -30,7 +30,7 @@ internal static class SheetTemplate
     private static Row AddRow(SceneObject sheet, YazyController yazy, Score score, string picture, string help)
     {
         var line = sheet.AddPart($"{score}", 0, 0, 0, 0);
-        line.Tag = "Movable piece";
+        line.Tag = StageTags.MovablePiece;
         line.AddPlate(Palette.Floors.Shell.Pattern, 26);
         return line.Add<Row>(row =>
         {

@@ -16,7 +16,7 @@ internal static class TrayTemplate
         yazy.Chances = rolls.Add<Stakes>(chances => chances.Items = [.. Enumerable.Range(1, 3).Select(i => AddRoll(rolls, i))]);
         yazy.RollButton = tray.AddButton<Bottone>(new StringaTradotta("Roll"), new Vector2(580, 96), yazy.RollDices);
         yazy.RollButton.Rect().AnchoredPosition = new Vector2(112, -90);
-        yazy.RollButton.Owner.Tag = "Movable piece";
+        yazy.RollButton.Owner.Tag = StageTags.MovablePiece;
         yazy.RollGrip = yazy.RollButton.Owner.AddPart("Grip", 190, 16, 0, 0);
         var text = yazy.RollButton.GetInChildren<Label>()!;
         text.Color = Color.White;

@@ -102,7 +102,8 @@ public sealed partial class YazyController : LevelController
 
     public void ShowHelp(Row row)
     {
-        if (canTap) tutorial.Focus(row);
+        if (tutorial.IsOpen) tutorial.Unfocus();
+        else if (canTap) tutorial.Focus(row);
     }
 
     protected override Goal goal => new(GoalKind.Most);

@@ -3,11 +3,7 @@ namespace Corvane.Lumira.Sudoku;
 /// <summary>The direction keys touch the square beside the selected one.</summary>
 public sealed class SquareKeys : HandBinding
 {
-    private const float SecondsToRepeat = 0.3f;
-    private const float SecondsBetweenSteps = 0.1f;
-
-    private Vector2 lastDirection;
-    private double nextStep;
+    private HopTimer timer;
 
     public SudokuController Game { get; set; } = null!;
 
@@ -18,19 +14,16 @@ public sealed class SquareKeys : HandBinding
     protected override void MoveFinger()
     {
         Lift();
-        var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
-        var isNew = direction != lastDirection;
-        lastDirection = direction;
-        if (direction == Vector2.Zero || !Game.canTap || (!isNew && Clock.RealNowExact < nextStep)) return;
-        nextStep = Clock.RealNowExact + (isNew ? SecondsToRepeat : SecondsBetweenSteps);
-        if (PlaceOf(Next(direction).Owner) is { } place) Touch(place);
+        var way = timer.Follow(Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right));
+        if (way == Vector2.Zero || !Game.canTap) return;
+        if (PlaceOf(Next(way).Owner) is { } place) Touch(place);
     }
 
     /// <summary>Around the board's edge; at first the middle.</summary>
-    private Cell Next(Vector2 direction)
+    private Cell Next(Vector2 way)
     {
         if (Game.selectedCell is not { } cell) return Game.board[4, 4];
-        return Game.board[Step(cell.position.X, direction.X), Step(cell.position.Y, direction.Y)];
+        return Game.board[Step(cell.position.X, way.X), Step(cell.position.Y, way.Y)];
     }
 
     private static int Step(int place, float direction) => (place + MathF.Sign(MathF.Round(direction)) + 9) % 9;

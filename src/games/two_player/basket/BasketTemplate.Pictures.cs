@@ -15,7 +15,7 @@ internal static partial class BasketTemplate
 
     private static void AddBallPicture(SceneObject root, ControllerBasket game)
     {
-        var ball = new SceneObject("Ball picture", root) { Tag = "Thing to carry" };
+        var ball = new SceneObject("Ball picture", root) { Tag = StageTags.ThingToCarry };
         game.BallPicture = ball.Add<SeenFromAbove>(picture => picture.Thing = game.pallaTrans);
         var aura = new SceneObject("Aura", ball);
         game.aureaPalla = aura.AddPicture("basket/aura", AuraOrder);

@@ -8,7 +8,10 @@ public sealed partial class Beyblade
     /// <summary>Units a second at which it leaves the drum behind.</summary>
     private const float FallSpeed = 0.85f;
 
-    /// <summary>From the middle to where it comes back, on its own side: two in the same place would never part.</summary>
+    /// <summary>
+    /// From the middle to where it comes back, on its own side: two in the same place would never part. Nor would two that push
+    /// each other along one line, so it is a little off that, too.
+    /// </summary>
     private const float Aside = 0.01f;
 
     /// <summary>It has fallen and isn't back yet.</summary>
@@ -32,7 +35,7 @@ public sealed partial class Beyblade
         if (controller.vinto) return;
         morto = false;
         DrawStrength();
-        Transform.Position = -Aside * giocatore.Side.Forward * Vector3.UnitX;
+        Transform.Position = Aside * new Vector3(-giocatore.Side.Forward, 0, Randomness.Range(-1f, 1f));
         body.Velocity = Vector3.Zero;
         collisore.Enabled = true;
         Look.Return();

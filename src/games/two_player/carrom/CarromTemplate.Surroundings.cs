@@ -48,7 +48,7 @@ internal static partial class CarromTemplate
 
     private static SceneObject AddPullArea(SceneObject root, CarromController carrom)
     {
-        var area = new SceneObject("Pull", root) { Tag = "Thing to carry" };
+        var area = new SceneObject("Pull", root) { Tag = StageTags.ThingToCarry };
         AddTouchArea(area, new Vector2(3.8f), carrom.OnBeginDrag, carrom.OnDrag, carrom.OnReleaseDrag).ExpectsPull();
         return area;
     }

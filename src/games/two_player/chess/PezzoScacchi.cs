@@ -87,8 +87,7 @@ public sealed partial class PezzoScacchi : Component
 
     protected override void OnFrame()
     {
-        // The stage's people look for this tag.
-        Owner.Tag = IsAwake ? "Movable piece" : "";
+        Owner.Tag = IsAwake ? StageTags.MovablePiece : "";
         Figure.Eyes.Mood = IsAwake || IsKingInDanger ? Mood.Awake : Mood.Asleep;
         Figure.Eyes.Target = controller.pezzoMosso?.Transform;
         Frighten(IsKingInDanger);

@@ -31,9 +31,7 @@ public sealed class Chess2Piece : Component
         set
         {
             field = value;
-
-            // The stage's people look for this tag.
-            Owner.Tag = value ? "Movable piece" : "";
+            Owner.Tag = value ? StageTags.MovablePiece : "";
         }
     }
 

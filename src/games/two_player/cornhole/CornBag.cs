@@ -185,7 +185,7 @@ public sealed partial class CornBag : Component
         IsReady = true;
         Ring.Appari();
         if (AI) return;
-        Owner.Tag = "Thing to carry";
+        Owner.Tag = StageTags.ThingToCarry;
         Touchable.tocchiMassimiConsentiti = 1;
     }
 

@@ -95,9 +95,7 @@ public sealed class PezzoDama : Component
     {
         var isEligible = Controller.ControllaSePezzoEligible(this);
         var isReady = isEligible && Controller.statoDelGioco != StatoDelGioco.Mosso;
-
-        // The stage's people look for this tag.
-        Owner.Tag = isReady ? "Movable piece" : "";
+        Owner.Tag = isReady ? StageTags.MovablePiece : "";
         Steam.Emitting = isReady;
         selettore.Active = isReady && puoMangiare;
         Mouth.Usual = selettore.Active ? Mouth.Joyful : null;

@@ -103,7 +103,7 @@ internal static class PizzaTemplate
         game.contenitoriIngredienti = [.. ControllerPizza.Shelf.Select((kind, number) =>
         {
             var bowl = tray.AddItem((number % 3 - 1) * BowlDistance, (0.5f - number / 3) * BowlDistance);
-            bowl.Tag = "Thing to carry";
+            bowl.Tag = StageTags.ThingToCarry;
             bowl.AddThickPicture($"{Folder}/bowl", TrayOrder + 3, 0.065f);
             bowl.AddPicture($"{Folder}/{Toppings[(int)kind]}", TrayOrder + 4);
             var pool = new SceneObject("Toppings", root).Add<PoolSystem>(pool =>
@@ -169,7 +169,7 @@ internal static class PizzaTemplate
     private static Transform AddPlace(SceneObject food, Vector2 corner)
     {
         var place = food.AddPoint(corner.X * ToppingDistance, corner.Y * ToppingDistance);
-        place.Owner.Tag = "Place to drop";
+        place.Owner.Tag = StageTags.PlaceToDrop;
         return place;
     }
 

@@ -102,7 +102,7 @@ internal static partial class PoolTemplate
     {
         pool.pallaBianca = white.Owner;
         white.Drag = 0.5f;
-        white.Owner.Tag = "Thing to carry";
+        white.Owner.Tag = StageTags.ThingToCarry;
         pool.pallaBiancaRigidbody = white.Body;
         pool.pallaBiancaScript = white.Owner.Add<PallaBiliardoBianca>(ball =>
         {

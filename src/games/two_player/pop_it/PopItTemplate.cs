@@ -69,9 +69,7 @@ internal static class PopItTemplate
             pulse.curva = Curve.Smooth((0.6f, 0), (0.8f, 1), (1, 0));
         });
         button.GetInChildren<Label>(includeInactive: true)!.Rect().Stretch(left: 16, right: 16);
-
-        // The stage's people look for this tag, and for that of the bubbles.
-        button.Tag = "Place to go";
+        button.Tag = StageTags.PlaceToGo;
         return button;
     }
 
@@ -172,7 +170,7 @@ internal static class PopItTemplate
         var area = bubble.AddPart("Touch area", 0, 0, BubbleDistance, LineDistance);
         area.AddPlate(Color.Clear, 0);
         area.Add<PopItPointerDownHandler>();
-        area.Tag = "Movable piece";
+        area.Tag = StageTags.MovablePiece;
     }
 
     private static SceneObject AddBarrier(SceneObject bubble)

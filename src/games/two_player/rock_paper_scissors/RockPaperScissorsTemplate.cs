@@ -121,7 +121,7 @@ internal static class RockPaperScissorsTemplate
             var plate = card.AddPlate(Color.White, 34, side.Colors.Base);
             var icon = card.AddPart("Icon", 0, 2, CardSize.X - 20, CardSize.Y - 24).AddPicture(Sprite.Load($"{Folder}/{figures[i].Picture}-{side.Name}"));
             card.Add<Bottone>().callback.onPress.AddRuntimeListener(figures[i].Choose);
-            card.Tag = "Place to go";
+            card.Tag = StageTags.PlaceToGo;
             cards.Buttons.Add(card);
             cards.Highlights.Add(highlight);
             cards.Images.AddRange([plate, icon]);

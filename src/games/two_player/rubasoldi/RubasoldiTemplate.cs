@@ -202,7 +202,7 @@ internal static class RubasoldiTemplate
     private static void AddGrab(SceneObject item, ControllerRubasoldi game, Collider2D shape, Action<Trascinabile> configure)
     {
         shape.IsTrigger = true;
-        item.Tag = "Thing to carry";
+        item.Tag = StageTags.ThingToCarry;
         var money = item.Add<Trascinabile>(money =>
         {
             money.controllerLivello = game;

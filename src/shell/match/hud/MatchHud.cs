@@ -27,6 +27,9 @@ public sealed class MatchHud : Component
 
     public Crown Crown { get; set; } = null!;
 
+    /// <summary>The cards that show two people their keys again, also while their scores are hidden.</summary>
+    public SceneObject Keys { get; set; } = null!;
+
     /// <summary>Of whoever plays alone.</summary>
     public ScoreFigure Sun { get; set; } = null!;
 

@@ -66,7 +66,7 @@ public sealed class AnimalTowerButtons : Component
     private void SetInteractable(bool value)
     {
         buttonBottomCanvasGroup.Interactable = buttonBottomCanvasGroup.BlocksTouches = value;
-        buttonBottomCanvasGroup.Owner.Tag = value ? "Movable piece" : "";
+        buttonBottomCanvasGroup.Owner.Tag = value ? StageTags.MovablePiece : "";
     }
 
     private void Fade(float alpha) => TarselTween.Valore(Owner, buttonBottomCanvasGroup.Alpha, alpha, FadeTime)

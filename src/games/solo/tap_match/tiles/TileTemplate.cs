@@ -11,7 +11,7 @@ internal static class TileTemplate
 
     private static void Build(SceneObject tile, Toy toy)
     {
-        tile.Tag = "Movable piece";
+        tile.Tag = StageTags.MovablePiece;
         tile.Add<SortingGroup>(group => group.SortingOrder = TileOrder);
         var content = new SceneObject("Content", tile);
         var scale = ToySize / TilePixels;

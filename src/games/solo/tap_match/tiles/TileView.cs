@@ -58,7 +58,7 @@ public abstract class TileView : Component
         wasAccessible = accessible;
         animator.Enabled = false;
         eyes.Mood = accessible ? Mood.Awake : Mood.Asleep;
-        Owner.Tag = accessible && tile.layer is not null ? "Movable piece" : "";
+        Owner.Tag = accessible && tile.layer is not null ? StageTags.MovablePiece : "";
         TarselTween.Cancella(animator.Owner, TweenKind.Colore);
         foreach (var picture in new[] { Wood, Toy }) TarselTween.Colore(picture, accessible ? Color.White : inaccessibleColor, ColorTime);
     }

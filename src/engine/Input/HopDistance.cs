@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>
+/// How far away something seems to whoever goes to it with direction keys. Left and right stay in their row. Up and down leave
+/// it, if need be for what lies far aside: so there is a way to everything.
+/// </summary>
+internal static class HopDistance
+{
+    /// <summary>How much a way may rise, in shares of its width, for left and right to lead there.</summary>
+    private const float Slope = 0.84f;
+
+    /// <summary>What lies aside of a row seems that many times as far from it.</summary>
+    private const float Aside = 3;
+
+    /// <summary>What is hardly higher or lower, in the playfield's pixels, belongs to the same row.</summary>
+    private const float RowHeight = 20;
+
+    /// <summary>Longer than any way that leads straight ahead.</summary>
+    private const float Detour = 10_000;
+
+    /// <summary>Infinity if the direction doesn't lead there.</summary>
+    /// <param name="way">Here and for the direction: as whoever looks at the window sees it.</param>
+    /// <param name="leavesRow">Left and right do as up and down.</param>
+    public static float Of(Vector2 way, Vector2 direction, bool leavesRow = false)
+    {
+        var ahead = Vector2.Dot(way, direction);
+        var aside = MathF.Abs(way.X * direction.Y - way.Y * direction.X);
+        if (ahead < 1) return float.PositiveInfinity;
+        if (!leavesRow && MathF.Abs(direction.Y) < 0.5f) return aside < Slope * ahead ? new Vector2(ahead, Aside * aside).Length() : float.PositiveInfinity;
+        if (Slope * aside <= ahead) return way.Length();
+        return ahead < RowHeight ? float.PositiveInfinity : Detour + way.Length();
+    }
+}
