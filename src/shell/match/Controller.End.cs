@@ -142,6 +142,7 @@ public sealed partial class Controller
     private IEnumerator GameCompletedCo(GameFinishedState state)
     {
         vinto = true;
+        UI_gruppoUscita.Active = false;
         EndTurn();
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();

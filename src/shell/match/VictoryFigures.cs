@@ -4,6 +4,9 @@ internal static class VictoryFigures
     /// <summary>Figures come in from that far beyond the window's side.</summary>
     private const float WayIn = 420;
 
+    /// <summary>By then the picture has left most of their room.</summary>
+    private const float EntryDelay = 0.1f;
+
     /// <summary>Where the figures of a side stand.</summary>
     public static SceneObject AddPlace(this FieldPicture picture, Side side)
     {
@@ -23,7 +26,7 @@ internal static class VictoryFigures
         {
             entry.timeIndipendent = true;
             entry.appearsOnEnable = true;
-            entry.animazioneEntrata = new() { motion = new(new Vector3(x, y, 0), 0.4f, 0, CurvaAnimazione.BackOut()) };
+            entry.animazioneEntrata = new() { motion = new(new Vector3(x, y, 0), 0.3f, EntryDelay, CurvaAnimazione.BackOut()) };
         });
         return part;
     }

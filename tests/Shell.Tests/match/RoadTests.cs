@@ -172,6 +172,7 @@ public sealed class RoadTests : IDisposable
         shell.Play(1);
         Assert.InRange(Clock.TimeScale, 0.1f, 0.9f);
         Assert.InRange(Screen.Frame!.Value.Height, 0.5f * Screen.Height, 0.8f * Screen.Height);
+        Assert.False(Controller.UI_gruppoUscita.Active);
         shell.LeaveMatch();
         Assert.Null(Screen.Frame);
         Assert.Equal(Vector3.One, Controller.UI.Transform.LocalScale);
