@@ -14,7 +14,7 @@ public sealed class SoccerController : LevelController
     private const float WordDistance = 2.5f;
     private const float RestingSpeed = 0.14f;
 
-    /// <summary>Seconds after a shot, which lies still after five: something that never rests ends no match.</summary>
+    /// <summary>Seconds after a shot. Usually all pieces lie still after five; one that never rests must not stop the match.</summary>
     private const float LongestWait = 20;
 
     private static readonly StringaTradotta Goal = new("Goal!");

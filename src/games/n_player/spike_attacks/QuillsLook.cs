@@ -3,10 +3,10 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// <summary>What is seen of a hedgehog's quills on the table.</summary>
 public sealed class QuillsLook : Component
 {
-    private const float PointLength = 1.1f;
+    /// <summary>Where they begin, from the edge of the table: under the hedgehog, also at its head and at its tail.</summary>
+    public const float Root = -0.9f;
 
-    /// <summary>Where they begin, under the hedgehog.</summary>
-    private const float Root = -0.5f;
+    private const float PointLength = 1.1f;
 
     public PolygonRenderer Shadow { get; set; } = null!;
 

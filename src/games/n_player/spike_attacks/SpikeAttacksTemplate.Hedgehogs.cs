@@ -19,7 +19,7 @@ internal static partial class SpikeAttacksTemplate
         var lanes = (int)(2 * (isLong ? HalfTable.Y : HalfTable.X) / SpikesController.LaneWidth);
         return item.Add<SpikesController>(spikes =>
         {
-            spikes.defalutSpikePos = -0.5f;
+            spikes.defalutSpikePos = QuillsLook.Root;
             spikes.targetSpikePos = 2 * (isLong ? HalfTable.X : HalfTable.Y);
             spikes.spikesHandle = item.AddItem(0, spikes.defalutSpikePos);
             spikes.Quills = [.. Enumerable.Range(0, lanes).Select(lane => AddQuill(spikes, (lane - (lanes - 1) / 2f) * SpikesController.LaneWidth))];

@@ -70,15 +70,17 @@ internal static partial class WheelieTemplate
     private static void AddSoloTrack(WheelieController game, SceneObject track)
     {
         var (bike, buttons) = AddTrack(game, track, Side.Red, SoloGround);
-        var clock = track.AddItem(0, 0).Add<TextRenderer>(text =>
+        var cloud = track.AddItem(0, 0);
+        cloud.AddPicture($"{Folder}/cloud", LampOrder + 1);
+        var clock = cloud.AddItem(0.07f, -0.09f).Add<TextRenderer>(text =>
         {
-            text.Size = 1.1f;
+            text.Size = 0.8f;
             text.Color = Palette.Plum.Base;
-            text.SortingOrder = LampOrder + 1;
+            text.SortingOrder = LampOrder + 2;
         });
 
         // Where neither the baker nor his moped gets, however far they lean back.
-        track.LayOut(isWide => clock.Transform.LocalPosition = isWide ? new Vector3(3.85f, SoloGround + 3.15f, 0) : new Vector3(0, SoloGround + 5.8f, 0));
+        track.LayOut(isWide => cloud.Transform.LocalPosition = isWide ? new Vector3(3.42f, SoloGround + 3.05f, 0) : new Vector3(0, SoloGround + 5.8f, 0));
         track.Add<WheelieSoloModeController>(time =>
         {
             time.game = game;

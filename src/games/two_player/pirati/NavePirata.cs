@@ -8,7 +8,7 @@ public sealed class NavePirata : Component
     private const float PalingTime = 0.15f;
     private const float CrunchSize = 1.3f;
 
-    /// <summary>Below the balls, which must always be seen.</summary>
+    /// <summary>Below the balls, which must always be seen. None flies over a ship, where the word stands.</summary>
     private const int CrunchOrder = 18;
 
     /// <summary>What is left of its quickness when the weakest computer holds it, and the strongest one.</summary>
@@ -102,7 +102,7 @@ public sealed class NavePirata : Component
         Feathers.Play();
         Burst.Transform.Position = place.ToVector3();
         Burst.Play();
-        Effects.FloatingText(place.ToVector3(), Noises[Randomness.Range(0, Noises.Length)], Palette.Plum, CrunchSize, CrunchOrder);
+        Effects.FloatingText(new Vector3(place.X, Transform.Position.Y, 0), Noises[Randomness.Range(0, Noises.Length)], Palette.Plum, CrunchSize, CrunchOrder);
     }
 
     protected override void OnFrame()

@@ -43,7 +43,9 @@ public sealed partial class ControllerPool
     private void ShowPull(Vector2 pull)
     {
         Aim.Show(pull);
-        telecamera.Size = UsualView + ViewForAPull * pull.Length();
+
+        // Each step back takes the finger farther away, so that a longer pull would drive the camera ever farther.
+        telecamera.Size = UsualView + ViewForAPull * MathF.Min(pull.Length(), potenzaMassima);
     }
 
     private void EndPull()

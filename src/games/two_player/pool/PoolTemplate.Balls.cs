@@ -10,6 +10,10 @@ internal static partial class PoolTemplate
     private const float ShownPull = 5;
     private const float FaceSize = 1.5f;
 
+    /// <summary>The black ball is heavier than others, and rolls less far: so it seldom falls too early.</summary>
+    private const float BlackMass = 3;
+    private const float BlackDrag = 3;
+
     private const string White = "White ball";
 
     private static readonly Material2D Ivory = new(friction: 0, bounce: 0.98f);
@@ -72,6 +76,7 @@ internal static partial class PoolTemplate
             ball.CushionSound = PoolSounds.Cushion();
         });
         if (kind != TipoPallaBiliardo.NERA) return ball;
+        (body.Mass, ball.Drag) = (BlackMass, BlackDrag);
         item.Add<PallaOtto>(eight =>
         {
             eight.Eyes = figure.Eyes;

@@ -15,8 +15,8 @@ internal static class Table
     public static readonly Vector2 Middle = new(8.6f, 0);
 
     /// <summary>A ball falls whose middle is nearer to that of a pocket.</summary>
-    public const float CornerReach = 2.75f;
-    public const float MiddleReach = 2;
+    public const float CornerReach = 3.1f;
+    public const float MiddleReach = 2.3f;
 
     /// <summary>Half the gap between the cushions at a middle pocket. The corners need none, as the pockets cover them.</summary>
     private const float HalfMouth = 2.2f;

@@ -13,7 +13,7 @@ public sealed class TagPallaBiliardo : Component
     public TipoPallaBiliardo tipoPalla { get; set; }
 
     /// <summary>What slows it down while it rolls fast.</summary>
-    public float Drag { get; set; } = 1.25f;
+    public float Drag { get; set; } = 1;
 
     public Body2D Body { get; set; } = null!;
 

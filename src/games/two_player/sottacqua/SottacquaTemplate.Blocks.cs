@@ -11,6 +11,9 @@ internal static partial class SottacquaTemplate
 
     private const float CoralScale = 0.8f;
 
+    /// <summary>How deep corals stand in the rock, whose edge goes up and down.</summary>
+    private const float CoralRoot = 0.2f;
+
     // Ways through, and what stands above and below them. Each block comes upside down, too.
     private static readonly Way[][] EasyWays =
     [
@@ -81,8 +84,8 @@ internal static partial class SottacquaTemplate
     {
         const float crown = 285;
         var (name, trunk) = Corals.MinBy(coral => MathF.Abs(room - CoralScale * (crown + coral.Trunk) / PixelsPerUnit));
-        var scale = room / (crown + trunk) * PixelsPerUnit;
-        var coral = block.AddItem(place, side * HalfCanyon);
+        var scale = (room + CoralRoot) / (crown + trunk) * PixelsPerUnit;
+        var coral = block.AddItem(place, side * (HalfCanyon + CoralRoot));
         coral.Tag = PesceSottacqua.CoralTag;
         coral.Transform.LocalAngle = side > 0 ? 180 : 0;
         coral.Transform.LocalScale = new Vector3(scale);
