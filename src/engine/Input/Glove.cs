@@ -9,10 +9,16 @@ public sealed class Glove
     /// <summary>Share of its way that it makes in a frame.</summary>
     private const float Glide = 0.5f;
 
+    /// <summary>In degrees, with the tip at the window's lower edge.</summary>
+    private const float MostLean = 105;
+
     private static readonly Vector2 PictureSize = new(88, 121);
 
     /// <summary>The tip of the pointing finger, in shares of the picture from its lower left.</summary>
     private static readonly Vector2 FingerTip = new(0.336f, 0.93f);
+
+    /// <summary>Below the tip.</summary>
+    private static readonly float Length = FingerTip.Y * PictureSize.Y;
 
     private readonly SceneObject picture;
 
@@ -41,7 +47,7 @@ public sealed class Glove
         var place = picture.Rect();
         place.AnchoredPosition = tip;
         place.LocalScale = Vector3.One * (pressing ? 0.85f : 1);
-        place.LocalAngle = Screen.IsLying ? 90 : 0;
+        place.LocalAngle = (Screen.IsLying ? 90 : 0) + LeanAt(tip);
     }
 
     /// <summary>Goes there, or appears there if it wasn't seen.</summary>
@@ -52,4 +58,11 @@ public sealed class Glove
     }
 
     public void Hide() => picture.Active = false;
+
+    /// <summary>Above the window's lower edge it comes from the side, or nobody would see it.</summary>
+    private static float LeanAt(Vector2 tip)
+    {
+        var room = Screen.IsLying ? Screen.Window.Right - tip.X : tip.Y - Screen.Window.Y;
+        return MostLean * (1 - Math.Clamp(room / Length, 0, 1));
+    }
 }

@@ -42,7 +42,7 @@ internal static class BackgammonTemplate
             game._completeButton = AddButton(root, "done");
             game._undoButton = AddButton(root, "undo");
             game._completeButton.Tag = StageTags.MovablePiece;
-            game.UndoOffset = new Vector3(0, -1.5f, 0);
+            game.UndoOffset = new Vector3(0, 1.5f, 0);
             game.DiceRadius = 0.8f;
             game.ButtonRadius = 0.4f;
 

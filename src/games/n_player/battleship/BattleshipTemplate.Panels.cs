@@ -37,11 +37,13 @@ internal static partial class BattleshipTemplate
     private static void AddMessages(BattleshipPlayerContainer panel, Side side)
     {
         panel._1stPlayerMessage = new SceneObject("Message", panel.Owner) { Active = false };
-        AddText(Place(panel._1stPlayerMessage, (60, 110), whenWide: (0, -60)), 0.36f).Text = side == Side.Red
+        var message = AddText(Place(panel._1stPlayerMessage, (60, 110), whenWide: (74, 80)), 0.36f);
+        message.Text = side == Side.Red
             ? new StringaTradotta("Blue, close your eyes!")
             : new StringaTradotta("Wake up, Blue!\nRed, close your eyes!");
+        panel.Owner.LayOut(isWide => message.Width = isWide ? 2.4f : 3.3f);
         var skip = panel._1stPlayerMessage.AddInterface("Skip", ButtonOrder);
-        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Ready"), (60, -90), whenWide: (0, -206), panel.SkipButtonClicked1, main: true);
+        panel._1stPlayerMessageSkipButton = AddButton(skip, new StringaTradotta("Ready"), (60, -90), whenWide: (0, -140), panel.SkipButtonClicked1, main: true);
 
         panel._botMessage = Place(panel.Owner, (0, -150), whenWide: (0, -206));
         panel._botMessage.Active = false;

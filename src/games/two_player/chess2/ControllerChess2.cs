@@ -34,10 +34,10 @@ public sealed partial class ControllerChess2 : LevelController
 
     public bool isInCheck { get; private set; }
 
-    /// <summary>What a person can take up now, and where it can go.</summary>
+    /// <summary>Where the selected piece can go, which comes first for keys that might mean either, and what can be taken up.</summary>
     public IEnumerable<SceneObject> Choices =>
         gameOverPopup.Active ? [gameOverPopup]
-        : canTap ? movablePieces.Select(piece => piece.Owner).Concat(poolValidMoves.oggettiPool.Where(mark => mark.Active))
+        : canTap ? poolValidMoves.oggettiPool.Where(mark => mark.Active).Concat(movablePieces.Select(piece => piece.Owner))
         : [];
 
     /// <summary>All that are on the board.</summary>
