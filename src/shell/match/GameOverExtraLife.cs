@@ -5,7 +5,12 @@ namespace Corvane.Lumira.Screens;
 /// <summary>Offers an extra life for a watched ad.</summary>
 public sealed class GameOverExtraLife : Component
 {
+    /// <summary>Seconds to see that the game is over.</summary>
+    private const float TimeToSee = 1.2f;
+
     private Action<bool>? onCompletionCallback;
+
+    internal LateButton Answers { get; set; } = null!;
 
     /// <summary>Calls back with whether an extra life was granted.</summary>
     public void Show(Action<bool> completionCallback)
@@ -13,6 +18,7 @@ public sealed class GameOverExtraLife : Component
         if (Controller.Instance.closingGameScene) return;
         onCompletionCallback = completionCallback;
         Owner.Appari();
+        Answers.Rest(TimeToSee);
     }
 
     /// <summary>Nobody is told any more, not even of an ad that is still running.</summary>

@@ -210,8 +210,10 @@ internal static class MatchHudTemplate
         panel.AddPart("Text", 0, 50, 500, 90).AddLabel(Texts.BreakForLife, 28);
         return screen.Add<GameOverExtraLife>(offer =>
         {
-            panel.AddButton(Texts.PlayOn, new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);
-            panel.AddButton(Texts.NoThanks, new Vector2(300, 68), offer.OnHomeClick).Rect().AnchoredPosition = new Vector2(0, -160);
+            var buttons = panel.AddPart("Buttons", 0, 0, 0, 0);
+            buttons.AddButton(Texts.PlayOn, new Vector2(460, 100), offer.OnSaveMeClick, main: true).Rect().AnchoredPosition = new Vector2(0, -50);
+            buttons.AddButton(Texts.NoThanks, new Vector2(300, 68), offer.OnHomeClick).Rect().AnchoredPosition = new Vector2(0, -160);
+            offer.Answers = screen.Add<LateButton>(late => late.Button = buttons);
         });
     }
 }
