@@ -21,6 +21,8 @@ public sealed class ComputerGuardieLadri : Component
     private float sogliaTimerRandom = 3;
     private bool insegui;
     private float wayOutUntil;
+    private float timerTentaDiPrendereMoneta;
+    private Moneta? otherMoney;
 
     public PersonaggioGuardieLadri Me { get; set; } = null!;
 
@@ -30,9 +32,27 @@ public sealed class ComputerGuardieLadri : Component
     /// <summary>Nearer than this, a thief runs from the guard, and leaves money alone.</summary>
     public float sogliaFugaDallaGuardia { get; set; }
 
+    /// <summary>Seconds without success after which a thief goes for other money.</summary>
+    public float tempoMassimoPerRaccogliereMoneta { get; set; } = 5;
+
     public Stato stato { get; private set; }
 
     private Vector2 Rival => Me.Rival.Place;
+
+    /// <summary>A round begins. A guard walks out into the room at first.</summary>
+    public void Begin()
+    {
+        timerPosizioneRandom = 0;
+        direzioneVoluta = direzioneFuga = Me.IsGuardia() ? new Vector2(0, Me.Side.Forward) : Vector2.Zero;
+        Succeed();
+    }
+
+    /// <summary>A thief has got some money, and looks for more.</summary>
+    public void Succeed()
+    {
+        timerTentaDiPrendereMoneta = 0;
+        otherMoney = null;
+    }
 
     /// <summary>To be called once a physics step.</summary>
     public Vector2 ChooseWay()
@@ -71,7 +91,8 @@ public sealed class ComputerGuardieLadri : Component
         else if (!Me.IsLit)
         {
             stato = Stato.RaccoltaMonete;
-            if (Me.controller.PrendiMonetaPiuVicina(Me.Place) is { } money) direzioneFuga = Direction(Me.Place, money.Transform.Position2D);
+            timerTentaDiPrendereMoneta += Clock.Delta;
+            if (ChooseMoney() is { } money) direzioneFuga = Direction(Me.Place, money.Transform.Position2D);
         }
         else if (stato != Stato.FugaDalFascio || Clock.Now > wayOutUntil)
         {
@@ -79,6 +100,19 @@ public sealed class ComputerGuardieLadri : Component
             direzioneFuga = LeaveLight();
             wayOutUntil = Clock.Now + Resolve;
         }
+    }
+
+    /// <summary>The nearest, until that takes too long.</summary>
+    private Moneta? ChooseMoney()
+    {
+        var nearest = Me.controller.PrendiMonetaPiuVicina(Me.Place);
+        if (timerTentaDiPrendereMoneta > tempoMassimoPerRaccogliereMoneta)
+        {
+            timerTentaDiPrendereMoneta = 0;
+            otherMoney = Me.controller.PrendiNuovaMoneta(nearest);
+        }
+
+        return otherMoney ?? nearest;
     }
 
     /// <summary>Along the beam, to where there is more room.</summary>

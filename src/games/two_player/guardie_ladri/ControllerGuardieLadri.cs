@@ -110,6 +110,10 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     public Moneta? PrendiMonetaPiuVicina(Vector2 posizione) =>
         Money.MinBy(money => Vector2.Distance(money.Transform.Position2D, posizione));
 
+    /// <summary>A banknote other than that.</summary>
+    public Moneta? PrendiNuovaMoneta(Moneta? monetaDaEscludere) =>
+        Money.FirstOrDefault(money => money != monetaDaEscludere && poolBanconote.oggettiPool.Contains(money.Owner));
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -16,7 +16,7 @@ internal static partial class GuardieLadriTemplate
     private const int FaderOrder = 90;
 
     /// <summary>Where somebody's middle may be.</summary>
-    private static readonly Rect Floor = Rect.Between(new(-4.9f, -14.2f), new(6.6f, 14.2f));
+    private static readonly Rect Floor = Rect.Between(new(-4.9f, -13.4f), new(6.6f, 13.4f));
 
     /// <summary>Where light falls: up to the panes, and beyond the window's other edges.</summary>
     private static readonly Rect Room = Rect.Between(new(-5.55f, -40), new(20, 40));

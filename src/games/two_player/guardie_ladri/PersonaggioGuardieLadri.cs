@@ -78,6 +78,7 @@ public sealed class PersonaggioGuardieLadri : Component
         braccio.Transform.LocalAngle = Side == Side.Red ? 90 : -90;
         isColpitoDalFascio = isInOmbra = false;
         Nascosto();
+        Computer.Begin();
     }
 
     public void SetCanTap(bool valore)
@@ -119,6 +120,7 @@ public sealed class PersonaggioGuardieLadri : Component
     {
         if (!IsLadro() || !controller.canTap || other.Owner.Get<Moneta>() is not { IsThere: true } money) return;
         money.Prendi();
+        Computer.Succeed();
         suonoMonetaPresa.Play(randomPitch: 0.04f, volume: 0.8f);
         Effects.FloatingText(Transform.Position, $"+{money.Points}", Palette.Sun, size: 2.2f);
         Look.Squash();

@@ -25,7 +25,7 @@ internal static partial class StercorariTemplate
     /// <summary>Half of the meadow on which beetles walk.</summary>
     private static readonly Vector2 Half = new(2.3f, 4.7f);
 
-    private static readonly Vector2 Ladybird = new(1.98f, 0.6f);
+    private static readonly Vector2 Ladybird = new(2.3f, 0.6f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
