@@ -40,6 +40,24 @@ public class PopItTests
     }
 
     [Fact]
+    public void QuickKeysPopOneBubbleAfterTheOther()
+    {
+        Start(cpu: false);
+        var side = Game.currentPlayer == CurrentPlayer.red ? Side.Red : Side.Blue;
+        Press(HandKey.Left);
+        foreach (var key in new[] { HandKey.Action, HandKey.Right, HandKey.Action, HandKey.Right, HandKey.Action }) Press(key);
+        Assert.Equal("... oooo ooo oooo ooo", Rows);
+
+        void Press(HandKey key)
+        {
+            Keyboard.Press(Hands.KeyOf(side, key));
+            Play(0.04f);
+            Keyboard.Release(Hands.KeyOf(side, key));
+            Play(0.04f);
+        }
+    }
+
+    [Fact]
     public void OneRowATurnAndNoPassWithoutAPop()
     {
         Start(cpu: false);

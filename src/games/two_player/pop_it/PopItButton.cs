@@ -15,6 +15,8 @@ public sealed class PopItButton : Component
     /// <summary>Each further bubble of a turn sounds higher, in steps that please the ear.</summary>
     private static readonly float[] Pitches = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2];
 
+    private bool isVeiled;
+
     public PopItLine parentLine { get; set; } = null!;
 
     /// <summary>Its place in the row.</summary>
@@ -43,7 +45,7 @@ public sealed class PopItButton : Component
     public bool vibrating { get; private set; }
 
     /// <summary>Can be popped or undone, as far as its row allows it.</summary>
-    public bool IsOpen => !IsClosed && !Barrier.Active;
+    public bool IsOpen => !IsClosed && !isVeiled;
 
     private static PopItGameController Game => PopItGameController.Instance;
 
@@ -78,8 +80,9 @@ public sealed class PopItButton : Component
     /// <param name="takesPresses">Without it, the bubble itself still refuses them.</param>
     public void ShowBarrier(bool show, bool takesPresses = true)
     {
+        isVeiled = show;
         TarselTween.Cancella(Barrier);
-        Barrier.Get<Image>()!.IsTouchTarget = takesPresses;
+        Barrier.Get<Image>()!.IsTouchTarget = show && takesPresses;
         if (show) Barrier.Active = true;
         if (Barrier.Active) TarselTween.Alpha(Barrier, show ? 1 : 0, BarrierFade).SetOnComplete(() => Barrier.Active = show);
     }

@@ -14,8 +14,9 @@ public sealed partial class PlayerTurret : Component
     /// <summary>Of the whole bar. A shot with less comes down on whoever fired it.</summary>
     private const float LeastPower = 0.15f;
 
-    private const float WordHeight = 7;
-    private const float WordSize = 2;
+    /// <summary>Below the bars; above the turret, points rise.</summary>
+    private const float WordHeight = -6.6f;
+    private const float WordSize = 1.6f;
 
     private Body2D rigid = null!;
     private TurretData turretData = null!;
