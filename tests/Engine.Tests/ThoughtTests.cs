@@ -1,5 +1,4 @@
 using System.Collections;
-using SDL;
 using static SDL.SDL3;
 
 public sealed class ThoughtTests : IDisposable

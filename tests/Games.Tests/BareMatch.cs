@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 /// <summary>A match without the program around it. It begins at once.</summary>
 internal abstract class BareMatch : IDisposable
 {

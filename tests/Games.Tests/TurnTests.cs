@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 /// <summary>What every game of turns has from the program around it, and how its keys play a turn.</summary>
 public class TurnTests
 {

@@ -1,5 +1,5 @@
-using Corvane.Shared.Ads.AdMob;
 using Corvane.Shared.Ads.Admob;
+using Corvane.Shared.Ads.AdMob;
 using static Corvane.Shared.Ads.Admob.IABTCFUtil.PurposeConsent;
 
 public sealed class ConsentTests : IDisposable

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 /// <summary>What depends on the strength that a person has chosen. Rivals from around the world are as good as the hard one.</summary>
 public static class Strengths
 {

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 /// <summary>The runners of a side. One stick moves them all alike, but each of the computer's goes its own way.</summary>
 public sealed class Team : Component
 {

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 /// <summary>What ball games are made of.</summary>
 public static class Teams
 {

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Corvane.FerrowShared;
 using Corvane.Shared.Loader;
 
 namespace Corvane.Lumira.Loader;

@@ -1,6 +1,6 @@
 using System.Collections;
-using Corvane.Shared.Ads.AdMob;
 using Corvane.Shared.Ads.Admob;
+using Corvane.Shared.Ads.AdMob;
 using Corvane.Shared.Ads.Applovin;
 
 namespace Corvane.Shared.Loader;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Corvane.Lumira.Ads;
-using Corvane.Lumira.Screens;
 using Corvane.Shared.Ads.Applovin;
 using Corvane.Shared.Loader;
 

@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.Shared.NPlayers;
 
 /// <summary>What every catalogue entry tells of its game.</summary>

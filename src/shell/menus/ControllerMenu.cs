@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 /// <summary>Knows the open screens, switches the menu's input, and answers the back key.</summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>
 {

@@ -1,5 +1,4 @@
 using Corvane.NPlayers.Arkanoid;
-using Corvane.Shared.NPlayers;
 
 /// <summary>A running match without the program around it.</summary>
 internal sealed class ArkanoidMatch : IDisposable

@@ -1,5 +1,4 @@
 using Corvane.NPlayers.Backgammon;
-using Corvane.Shared.NPlayers;
 
 public sealed class BackgammonCPUTests
 {

@@ -1,5 +1,4 @@
 using Corvane.NPlayers.Backgammon;
-using Corvane.Shared.NPlayers;
 using static Match;
 
 public sealed class BackgammonTests

@@ -1,5 +1,4 @@
 using Corvane.Lumira.Carrom;
-using Corvane.Shared.NPlayers;
 
 /// <summary>R, B, Q and S are a red and a blue puck, the queen and the striker, in the order in which they are potted.</summary>
 public sealed class CarromTests

@@ -1,5 +1,3 @@
-using Corvane.Lumira.Scacchi;
-
 public class MovesTests
 {
     [Theory]

@@ -1,4 +1,3 @@
-using Corvane.Lumira.Dama;
 using Corvane.Shared.NPlayers;
 
 public class DraughtsComputerTests

@@ -1,5 +1,3 @@
-using Corvane.Lumira.Minigolf;
-
 /// <summary>In the putts, O is one that ends in the burrow, and - is another.</summary>
 public sealed class MinigolfTests
 {

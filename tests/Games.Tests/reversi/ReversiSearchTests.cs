@@ -1,4 +1,3 @@
-using Corvane.FerrowShared;
 using Corvane.NPlayers.Reversi;
 using Corvane.Shared.NPlayers;
 using Square = Corvane.NPlayers.Reversi.Position;

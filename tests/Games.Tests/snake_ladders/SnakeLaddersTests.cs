@@ -1,5 +1,4 @@
 using Corvane.NPlayers.SnakeLadders;
-using Corvane.Shared.NPlayers;
 
 public sealed class SnakeLaddersTests
 {

@@ -1,5 +1,4 @@
 using Corvane.NPlayers.SoccerPhysics;
-using Corvane.Shared.NPlayers;
 
 /// <summary>Nobody rocks yet.</summary>
 internal sealed class SoccerPhysicsMatch : BareMatch

@@ -1,5 +1,4 @@
 using Corvane.NPlayers.SoccerPhysics;
-using Corvane.Shared.NPlayers;
 
 public class SoccerPhysicsTests
 {

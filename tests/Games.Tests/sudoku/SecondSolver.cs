@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Solves puzzles by always trying the square with the fewest candidates. It shares nothing with the generator.</summary>
 internal sealed class SecondSolver
 {

@@ -1,6 +1,4 @@
 using Corvane.Lumira.TapMatch;
-using Corvane.Shared;
-using Corvane.Shared.NPlayers;
 
 public sealed class PowerTests
 {

@@ -1,5 +1,4 @@
 using Corvane.Lumira.TapMatch;
-using Corvane.Shared;
 
 /// <summary>Whole levels, played by a finger.</summary>
 public sealed class TapMatchTests

@@ -1,5 +1,4 @@
 using Corvane.NPlayers.Tennis;
-using Corvane.Shared.NPlayers;
 
 /// <summary>Red serves first.</summary>
 internal sealed class TennisMatch : BareMatch

@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 public sealed class MenuStackTests : IDisposable
 {
     private readonly StartedShell shell = new();

@@ -1,5 +1,4 @@
 using Corvane.Lumira.Basket;
-using Corvane.Shared.NPlayers;
 
 /// <summary>Takes the ball as soon as it lies in their half, and throws it at the other hoop.</summary>
 [Plays("10_BASKET")]

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Many small sounds that follow each other or fall together: dice, splinters, clapping hands.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <content>Two places, each with its own light and noise: a zoo at night, and a laundry on washing day.</content>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>Animals pile up at the foot of the zoo's wall, which they want to look over; muddles in the laundry.</summary>

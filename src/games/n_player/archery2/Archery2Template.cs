@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Archery2;
 
 /// <summary>A washing day with a cloud that cannot keep out of it.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Arkanoid;
 
 /// <summary>Builds what flies over the court.</summary>

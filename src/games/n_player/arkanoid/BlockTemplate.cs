@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Arkanoid;
 
 /// <summary>Builds what balls break.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Backgammon;
 
 /// <summary>An oasis camp, seen from above.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.BadBison;
 
 /// <summary>A bus stop in the prairie.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.BadBison;
 
 /// <summary>The computer's gopher: it jumps as soon as a hazard is that near.</summary>

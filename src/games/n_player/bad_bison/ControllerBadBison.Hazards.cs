@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.BadBison;
 
 /// <content>What comes next, when, and from which end.</content>

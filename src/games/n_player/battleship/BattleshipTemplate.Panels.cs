@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Battleship;
 
 /// <content>The mats on which toys wait, one for each side. Places on them are in the playfield's pixels, and in a wide

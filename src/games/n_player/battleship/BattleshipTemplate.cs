@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Battleship;
 
 /// <summary>Two baths full of foam on a bathroom floor.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Battleship;
 
 /// <summary>One side's bath: a board under foam, with the toys in it.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.BrokenTiles;
 
 /// <summary>A jug of lemonade with ice cubes, on a tray.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Collapse;
 
 /// <summary>A long pan on a hot stove.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Connect4;
 
 /// <summary>A vending machine that is filled from above, and pays out whoever has four in a row.</summary>

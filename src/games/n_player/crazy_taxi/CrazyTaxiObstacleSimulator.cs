@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.CrazyTaxi;
 
 /// <summary>The traffic of a race, row after row. It drives on at one speed.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Darts;
 

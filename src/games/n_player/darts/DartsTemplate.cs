@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Darts;
 
 /// <summary>A flying school for kiwis, who cannot fly.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Darts;
 
 /// <summary>Says above a dart what it has hit.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.DriveAhead;
 
 /// <summary>How it keeps its body upright, and its head away from others.</summary>

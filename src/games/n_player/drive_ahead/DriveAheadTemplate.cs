@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.DriveAhead;
 
 /// <summary>A half-built house, in which a dumper and a forklift fight.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Find;
 
 /// <summary>A launderette with a washing machine for each side.</summary>

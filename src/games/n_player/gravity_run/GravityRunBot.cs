@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.GravityRun;
 
 /// <summary>

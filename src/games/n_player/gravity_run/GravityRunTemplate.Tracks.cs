@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.GravityRun;
 
 /// <content>How fast it goes.</content>

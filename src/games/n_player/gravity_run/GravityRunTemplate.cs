@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.GravityRun;
 
 /// <summary>A street between two seaside hotels. It runs up the playfield: Rose is on its left, Butter on its right.</summary>

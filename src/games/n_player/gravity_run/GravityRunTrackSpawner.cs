@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.GravityRun;
 
 /// <summary>Lays the track ahead of the runners, piece by piece, takes back what the camera has left behind, and sets the pace.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Ludo;
 
 /// <summary>The lid of a giant music box.</summary>

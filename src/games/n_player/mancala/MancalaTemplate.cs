@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Mancala;
 
 /// <summary>A mossy log with two columns of pits and a store at each end.</summary>

@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.NPlayers.Reversi;
 
 /// <summary>Chooses the computer's move.</summary>

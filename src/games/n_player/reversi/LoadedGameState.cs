@@ -1,4 +1,3 @@
-using Corvane.FerrowShared;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Reversi;

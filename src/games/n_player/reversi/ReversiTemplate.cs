@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Reversi;
 
 /// <summary>Sand with a hollow for each pebble, and the tide at two edges.</summary>

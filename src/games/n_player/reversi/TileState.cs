@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 namespace Corvane.NPlayers.Reversi;
 
 /// <summary>A square in the record of a position.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.RudeRace;
 
 /// <content>The trolleys, and what stands in their way.</content>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.RudeRace;
 
 /// <summary>A supermarket with an aisle for each side.</summary>

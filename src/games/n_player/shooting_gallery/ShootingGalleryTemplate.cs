@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.ShootingGallery;
 
 /// <summary>A valley between two peaks, with two ropes across.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SlingPuck;
 
 /// <summary>Shows over and over what a sling is for, until somebody uses it. It makes way for a hand that tries.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SlotCars;
 
 /// <summary>Drives the blue car with its pedal. For each bend it decides once whether it lets go in time.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SlotCars;
 
 /// <content>The cars, and the crown of whoever leads.</content>

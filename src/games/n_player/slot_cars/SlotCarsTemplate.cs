@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SlotCars;
 
 /// <summary>A dinner table with a toy race track around the soup.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SnakeLadders;
 
 /// <summary>A carpet that flies between clouds, with snakes asleep on it.</summary>

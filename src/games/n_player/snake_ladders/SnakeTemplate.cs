@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SnakeLadders;
 
 /// <summary>A snake's head, and what can be seen of those inside. Its body belongs to the picture of the board.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SoccerPhysics;
 
 /// <summary>How a strength of the computer plays.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared;
-
 namespace Corvane.NPlayers.SoccerPhysics;
 
 /// <summary>The ball of one sport. It never lies still, and what it hits sends it off.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SoccerPhysics;
 
 /// <content>The figures, and how well the computer plays them.</content>

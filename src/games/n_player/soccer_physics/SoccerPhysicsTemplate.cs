@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SoccerPhysics;
 
 internal static partial class SoccerPhysicsTemplate

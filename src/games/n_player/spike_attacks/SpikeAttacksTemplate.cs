@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.SpikeAttacks;
 
 /// <summary>A birthday table with presents, and somebody long, prickly and affectionate at each of its edges.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.StackJump;
 
 /// <summary>A library with two piles of books, and a desk between them.</summary>

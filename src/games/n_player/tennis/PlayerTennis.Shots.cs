@@ -1,5 +1,3 @@
-using Corvane.Shared;
-
 namespace Corvane.NPlayers.Tennis;
 
 /// <content>What the racket does to a ball.</content>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Throw;
 
 /// <summary>What the template sets.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Tris;
 
 /// <summary>The tap area of a cell.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Wheelie;
 
 /// <summary>Shows in front of a moped how high its front wheel is and should be, and where the cake falls.</summary>

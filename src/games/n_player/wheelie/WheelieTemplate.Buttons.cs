@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.Wheelie;
 
 /// <content>Two buttons for each side. A finger may press them from anywhere in its part of the window.</content>

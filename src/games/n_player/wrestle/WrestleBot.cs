@@ -1,6 +1,4 @@
 using System.Collections;
-using Corvane.Shared;
-using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.Wrestle;
 

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.BlockPuzzle;
 
 /// <content>The board, and what a piece over it would do.</content>

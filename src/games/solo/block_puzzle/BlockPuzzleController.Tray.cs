@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.BlockPuzzle;
 
 /// <content>The pieces that wait in the tray.</content>

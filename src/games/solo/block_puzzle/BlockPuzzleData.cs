@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.BlockPuzzle;
 
 /// <summary>The shapes of the pieces, which are mirrored but never turned, and the boards of hard matches.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.BlockPuzzle;
 
 /// <summary>A shape that pieces come in.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared;
-
 namespace Corvane.Lumira.Archery;
 
 /// <summary>A hen with a hat. It leaves without it.</summary>

@@ -1,5 +1,5 @@
-using Corvane.Shared.NPlayers;
 using System.Collections;
+using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Camaleonti;
 

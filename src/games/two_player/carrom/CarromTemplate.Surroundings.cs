@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Carrom;
 
 /// <summary>What lies around the board: the sliders, the queen's icons, the pictures that explain a foul.</summary>

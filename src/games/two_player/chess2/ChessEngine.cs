@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Corvane.Lumira.Chess2.Engine;
-using Corvane.Shared.Ads;
 using Corvane.Shared.NPlayers;
 using EventHandler = Corvane.Lumira.Chess2.Engine.EventHandler;
 using Side = Corvane.Lumira.Chess2.Engine.Side;

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Cornhole;
 
 /// <content>Where bags end, and what that counts.</content>

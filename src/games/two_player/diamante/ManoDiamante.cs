@@ -1,5 +1,4 @@
 using System.Collections;
-using Corvane.Shared;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Diamante;

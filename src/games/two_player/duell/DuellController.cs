@@ -1,4 +1,3 @@
-using Corvane.Shared;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Duell;

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Duell;
 
 /// <summary>Brings one item after the other.</summary>

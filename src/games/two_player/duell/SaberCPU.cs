@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Duell;
 
 /// <summary>Plays the blue saber: it may take a fruit for something else, or the other way round, and needs time to react.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Memory;
 
 /// <summary>A napkin with a snack under it.</summary>

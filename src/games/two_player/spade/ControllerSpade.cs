@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Spade;
 
 /// <summary>Two people throw their swords at the targets behind the rival's sword, or into its way.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Sumo;
 
 /// <summary>A clay ring in a steaming bath. Two capybaras push, each with an orange on its head.</summary>

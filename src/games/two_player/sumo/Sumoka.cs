@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Sumo;
 
 /// <summary>A wrestler, who pushes with each tap.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared;
-
 namespace Corvane.Lumira.Sumo;
 
 /// <summary>How a wrestler takes it: the nudges, the danger, the bath.</summary>

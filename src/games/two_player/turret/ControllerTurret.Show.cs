@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Turret;
 
 /// <summary>What the match shows and lets be heard.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.Turret;
 
 /// <summary>Two toy cannons on barber's poles, and between them an enormous alpaca who loses her wool.</summary>

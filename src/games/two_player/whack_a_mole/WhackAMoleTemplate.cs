@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.WhackAMole;
 
 /// <summary>A vegetable patch at night, with nine holes and two baskets.</summary>

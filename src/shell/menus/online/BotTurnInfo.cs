@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 /// <summary>The notice that the computer has the turn. A tap on it is answered with a bulge that the hand can feel.</summary>
 public sealed class BotTurnInfo : Component, IPointerHandler
 {

@@ -1,5 +1,4 @@
 using System.Collections;
-using Corvane.Packages.Countries;
 
 /// <summary>Looks for a rival somewhere in the world, whom the computer then plays.</summary>
 public sealed class MenuMatchmaking : MenuInterfaccia

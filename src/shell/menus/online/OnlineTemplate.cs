@@ -1,4 +1,3 @@
-using Corvane.Packages.Countries;
 using Corvane.Shared.NPlayers;
 
 /// <summary>The simulated online mode: the search for a rival, and what is said when the connection is gone.</summary>

@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 /// <summary>Makes the page that tells how a game is played.</summary>
 public static class GameHelp
 {

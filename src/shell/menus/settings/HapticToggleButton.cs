@@ -1,5 +1,3 @@
-using Corvane.FerrowShared;
-
 /// <summary>Switches the pulses that the hand feels.</summary>
 public sealed class HapticToggleButton : Component
 {

@@ -1,5 +1,3 @@
-using Corvane.Packages.Countries;
-
 /// <summary>The settings, and what stands behind their version line.</summary>
 internal static class SettingsTemplate
 {

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>An animal: first it hangs from a glove and is moved and turned, then it is dropped and is part of the tower.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>All animals: each has a form that makes another kind of trouble.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.AnimalTower;
 
 /// <summary>Animals crossed with what stands around at home. Nobody knows them, so each comes with its name.</summary>

@@ -1,5 +1,4 @@
 using Corvane.Shared.Ads;
-using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.AnimalTower;
 

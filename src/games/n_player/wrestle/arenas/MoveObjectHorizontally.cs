@@ -1,5 +1,3 @@
-using Corvane.Shared;
-
 namespace Corvane.NPlayers.Wrestle;
 
 /// <summary>Crosses the arena again and again, each time at another height.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared;
-
 namespace Corvane.NPlayers.Wrestle;
 
 /// <summary>Hangs still until some time after the wrestlers were released.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared;
-
 namespace Corvane.NPlayers.Wrestle;
 
 /// <summary>Builds an arena for each round, with its wrestlers and its wind. None comes again before all were there.</summary>

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.Lumira.TapMatch;
 
 /// <summary>Something that helps out of trouble. How often it can still be used outlasts the program.</summary>

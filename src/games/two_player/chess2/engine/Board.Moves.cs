@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Corvane.Lumira.Chess2.Engine;
 
 /// <content>Who attacks what, and which moves there are. A move may still leave the own king attacked.</content>

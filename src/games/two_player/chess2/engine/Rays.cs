@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Corvane.Lumira.Chess2.Engine;
 
 /// <summary>How far pieces reach over a board on which some squares are occupied.</summary>

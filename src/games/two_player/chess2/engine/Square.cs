@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Corvane.Lumira.Chess2.Engine;
 
 /// <summary>Squares are numbers: a1 is 0, b1 is 1, h8 is 63. A bitboard is a set of them, with a bit for each.</summary>
