@@ -5,7 +5,7 @@ internal static class VictoryFigures
     private const float WayIn = 420;
 
     /// <summary>By then the picture has left most of their room.</summary>
-    private const float EntryDelay = 0.1f;
+    private const float EntryDelay = 0.2f;
 
     /// <summary>Where the figures of a side stand.</summary>
     public static SceneObject AddPlace(this FieldPicture picture, Side side)
