@@ -60,7 +60,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
             key = nearest.Keys.Single();
         }
 
-        for (var strike = Striking(key); strike.MoveNext();) yield return null;
+        for (var hit = Hitting(key); hit.MoveNext();) yield return null;
     }
 
     protected override IEnumerator Holding(Vector2 point, Func<bool> isTime)
@@ -167,15 +167,8 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         return Vector2.Dot(way, second.Way) > Slant * way.Length() ? [first, second] : [first];
     }
 
-    /// <summary>Strikes keys, and is ready for other ones.</summary>
+    /// <summary>Presses keys, one right after the other, lets go of them, and is ready for the next ones.</summary>
     private IEnumerator Hitting(params HandKey[] keys)
-    {
-        for (var strike = Striking(keys); strike.MoveNext();) yield return null;
-        for (var frames = Frames(HitLength); frames > 0; frames--) yield return null;
-    }
-
-    /// <summary>Presses keys, one right after the other, and lets go of them.</summary>
-    private IEnumerator Striking(params HandKey[] keys)
     {
         foreach (var key in keys)
         {
@@ -185,6 +178,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
 
         for (var frames = Frames(HitLength); frames > 1; frames--) yield return null;
         foreach (var key in keys) Hold(key, false);
+        for (var frames = Frames(HitLength); frames > 0; frames--) yield return null;
     }
 
     /// <summary>

@@ -49,8 +49,8 @@ internal static class PullTheRopeTemplate
             game.scoreToWin = int.MaxValue;
             game.maxScore = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
-            game.difficultyInvervalMedium = new Vector2(0.796f, 0.831f);
-            game.difficultyInvervalHard = new Vector2(0.798f, 0.837f);
+            game.difficultyInvervalMedium = new Vector2(0.793f, 0.827f);
+            game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
             game.increaseYForHowManyTaps = 6;

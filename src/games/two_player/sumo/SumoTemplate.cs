@@ -39,7 +39,7 @@ internal static class SumoTemplate
         {
             game.vittorieNecessarie = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
-            game.difficultyInvervalMedium = new Vector2(0.795f, 0.838f);
+            game.difficultyInvervalMedium = new Vector2(0.787f, 0.823f);
             game.difficultyInvervalHard = new Vector2(0.798f, 0.85f);
             game.Rope = AddRope(root);
             game.limiteNord = game.Rope.north;
