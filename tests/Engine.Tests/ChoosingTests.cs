@@ -150,6 +150,21 @@ public sealed class ChoosingTests : IDisposable
         Assert.Equal(choices[1], hand.Choice);
     }
 
+    [Theory]
+    [InlineData(Key.W, Key.D)]
+    [InlineData(Key.D, Key.W)]
+    public void TwoKeysHitTogetherLeadToWhatLiesAslantAndNotPastIt(Key first, Key second)
+    {
+        Offer((-1, -1), (0, 0), (1, 1));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
+        world.PlayFrames(2);
+        Keyboard.Press(first);
+        world.PlayFrames(1);
+        Keyboard.Press(second);
+        world.PlayFrames(2);
+        Assert.Equal(choices[1], hand.Choice);
+    }
+
     [Fact]
     public void AButtonBelowARowIsNoPartOfIt()
     {

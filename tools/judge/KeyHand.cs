@@ -24,6 +24,8 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     private const float Straight = 0.2f;
     private const float Slanting = 0.85f;
 
+    private static readonly HandKey[] Directions = [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
+
     private readonly HashSet<HandKey> held = [];
     private float nextChange;
 
@@ -143,13 +145,13 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     private IEnumerator Hopping(ChoosingKeys glove, Vector2 point)
     {
         var end = Clock.RealNow + Patience;
-        var isStuck = false;
+        var visited = new HashSet<SceneObject?>();
         while (Clock.RealNow < end && glove.Offered.MinBy(choice => Vector2.Distance(PlaceOf(choice), point)) is { } goal && goal != glove.Choice)
         {
-            var before = glove.Choice;
-            var way = Screen.Upright(PlaceOf(goal) - PlaceOf(before));
-            for (var hit = Hitting(KeysTowards(way, isStuck)); hit.MoveNext();) yield return null;
-            isStuck = glove.Choice == before;
+            // Who gets nowhere, or comes back to where they were, looks at where each key leads.
+            var isLost = !visited.Add(glove.Choice);
+            var keys = isLost && FindKeyTo(goal, glove) is { } key ? [key] : KeysTowards(Screen.Upright(PlaceOf(goal) - PlaceOf(glove.Choice)));
+            for (var hit = Hitting(keys); hit.MoveNext();) yield return null;
         }
 
         // What it carries comes after it.
@@ -158,12 +160,24 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         Vector2 PlaceOf(SceneObject? choice) => choice.Exists() && Screen.PlaceOf(choice, glove.Camera) is { } place ? place : glove.Tip;
     }
 
-    /// <summary>The key that leads there best, and a second one where the way slants; that one alone if the first leads nowhere.</summary>
-    private static HandKey[] KeysTowards(Vector2 way, bool isStuck)
+    /// <summary>The first key of the shortest way there.</summary>
+    private static HandKey? FindKeyTo(SceneObject goal, ChoosingKeys glove)
+    {
+        if (glove.Choice is not { } start || Ways.Find(start, goal, StepsFrom) is not [var next, ..]) return null;
+        return Directions.First(key => glove.NextTo(start, key.Way) == next);
+
+        IEnumerable<(SceneObject, float)> StepsFrom(SceneObject choice) =>
+            from key in Directions
+            let next = glove.NextTo(choice, key.Way)
+            where next is not null
+            select (next, 1f);
+    }
+
+    /// <summary>The key that leads there best, and a second one where the way slants.</summary>
+    private static HandKey[] KeysTowards(Vector2 way)
     {
         var first = HandKeys.Towards(way);
         var second = HandKeys.Towards(way - Vector2.Dot(way, first.Way) * first.Way);
-        if (isStuck) return [second];
         return Vector2.Dot(way, second.Way) > Slant * way.Length() ? [first, second] : [first];
     }
 

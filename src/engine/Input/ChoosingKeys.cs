@@ -60,15 +60,17 @@ public abstract class ChoosingKeys : HandBinding
 
     /// <summary>The choice to which a direction leads from another one, if any.</summary>
     /// <param name="direction">As whoever looks at the window sees it.</param>
-    public SceneObject? NextTo(SceneObject choice, Vector2 direction)
+    /// <param name="onlyAhead">It doesn't lead to what lies far aside.</param>
+    public SceneObject? NextTo(SceneObject choice, Vector2 direction, bool onlyAhead = false)
     {
         if (PlaceOf(choice) is not { } from) return null;
+        if (onlyAhead) return Find(HopDistance.Ahead, direction);
 
         // Whoever has nothing beside them leaves their row to the left and right, too.
-        return Find(direction) ?? (Find(-direction) is null ? Find(direction, leavesRow: true) : null);
+        return Find(HopDistance.Of, direction) ?? (Find(HopDistance.Of, -direction) is null ? Find(HopDistance.Anywhere, direction) : null);
 
-        SceneObject? Find(Vector2 direction, bool leavesRow = false) =>
-            FindNearest(there => HopDistance.Of(Screen.Upright(there - from), direction, leavesRow));
+        SceneObject? Find(Func<Vector2, Vector2, float> distance, Vector2 direction) =>
+            FindNearest(there => distance(Screen.Upright(there - from), direction));
     }
 
     protected internal override void MoveFinger()
@@ -104,7 +106,8 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Goes on to the next choice if a direction key leads there now.</summary>
     protected bool Hop()
     {
-        if (hop == Vector2.Zero || !Choice.Exists() || NextTo(Choice, Screen.Upright(hop)) is not { } next) return false;
+        // On a slanting way, the first of two keys may have led to its end already.
+        if (hop == Vector2.Zero || !Choice.Exists() || NextTo(Choice, Screen.Upright(hop), onlyAhead: timer.IsSecondOfTwo) is not { } next) return false;
         Choice = next;
         return true;
     }

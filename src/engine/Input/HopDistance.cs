@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal static class HopDistance
 {
-    /// <summary>How much a way may rise, in shares of its width, for left and right to lead there.</summary>
+    /// <summary>How much a way may rise, in shares of its width, for whoever stays in their row to get there.</summary>
     private const float Slope = 0.84f;
 
     /// <summary>What lies aside of a row seems that many times as far from it.</summary>
@@ -20,14 +20,24 @@ internal static class HopDistance
 
     /// <summary>Infinity if the direction doesn't lead there.</summary>
     /// <param name="way">Here and for the direction: as whoever looks at the window sees it.</param>
-    /// <param name="leavesRow">Left and right do as up and down.</param>
-    public static float Of(Vector2 way, Vector2 direction, bool leavesRow = false)
+    public static float Of(Vector2 way, Vector2 direction) =>
+        MathF.Abs(direction.Y) < 0.5f ? Ahead(way, direction) : Anywhere(way, direction);
+
+    /// <summary>For whoever stays in their row or column.</summary>
+    public static float Ahead(Vector2 way, Vector2 direction)
     {
-        var ahead = Vector2.Dot(way, direction);
-        var aside = MathF.Abs(way.X * direction.Y - way.Y * direction.X);
-        if (ahead < 1) return float.PositiveInfinity;
-        if (!leavesRow && MathF.Abs(direction.Y) < 0.5f) return aside < Slope * ahead ? new Vector2(ahead, Aside * aside).Length() : float.PositiveInfinity;
-        if (Slope * aside <= ahead) return way.Length();
+        var (ahead, aside) = Split(way, direction);
+        return ahead >= 1 && aside < Slope * ahead ? new Vector2(ahead, Aside * aside).Length() : float.PositiveInfinity;
+    }
+
+    /// <summary>For whoever leaves it if need be.</summary>
+    public static float Anywhere(Vector2 way, Vector2 direction)
+    {
+        var (ahead, aside) = Split(way, direction);
+        if (ahead >= 1 && Slope * aside <= ahead) return way.Length();
         return ahead < RowHeight ? float.PositiveInfinity : Detour + way.Length();
     }
+
+    private static (float Ahead, float Aside) Split(Vector2 way, Vector2 direction) =>
+        (Vector2.Dot(way, direction), MathF.Abs(way.X * direction.Y - way.Y * direction.X));
 }

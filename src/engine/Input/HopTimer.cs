@@ -7,9 +7,14 @@ public struct HopTimer
 {
     private const float SecondsToRepeat = 0.3f;
     private const float SecondsBetweenHops = 0.1f;
+    private const float SecondsBetweenTwoHitTogether = 0.08f;
 
     private Vector2 last;
+    private double lastHop;
     private double nextHop;
+
+    /// <summary>The latest hop is that of a second key, hit together with the one before.</summary>
+    public bool IsSecondOfTwo { get; private set; }
 
     /// <summary>Wants to be told the direction in every frame. Returns the way to go now, or zero.</summary>
     public Vector2 Follow(Vector2 direction)
@@ -19,8 +24,11 @@ public struct HopTimer
             direction.X * last.X > 0 ? 0 : direction.X,
             direction.Y * last.Y > 0 ? 0 : direction.Y);
         last = direction;
-        if (added == Vector2.Zero && (direction == Vector2.Zero || Clock.RealNowExact < nextHop)) return Vector2.Zero;
-        nextHop = Clock.RealNowExact + (added == Vector2.Zero ? SecondsBetweenHops : SecondsToRepeat);
+        var now = Clock.RealNowExact;
+        if (added == Vector2.Zero && (direction == Vector2.Zero || now < nextHop)) return Vector2.Zero;
+        IsSecondOfTwo = added != Vector2.Zero && added != direction && now < lastHop + SecondsBetweenTwoHitTogether;
+        lastHop = now;
+        nextHop = now + (added == Vector2.Zero ? SecondsBetweenHops : SecondsToRepeat);
         return Vector2.Normalize(added == Vector2.Zero ? direction : added);
     }
 }

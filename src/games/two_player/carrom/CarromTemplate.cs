@@ -31,7 +31,7 @@ internal static partial class CarromTemplate
         var controller = root.Add<CarromController>(carrom =>
         {
             carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
-            carrom.difficultyInvervalMedium = new Vector2(0.9f, 1);
+            carrom.difficultyInvervalMedium = new Vector2(0.85f, 0.95f);
             carrom.difficultyInvervalHard = new Vector2(1, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
@@ -127,15 +127,15 @@ internal static partial class CarromTemplate
         computer._strikerTarget = root.AddPoint(0, 0);
         computer._strikerCircleRadius = Board.StrikerRadius;
 
-        // So that it is right for small angles.
-        computer._strikerAngleOffsetRadius = MathF.PI / 2 * (Board.StrikerRadius + Board.PuckRadius);
-        computer._angleThresholdToSelectAnotherPlay = 20;
+        // Small angles would need a little more, large ones less.
+        computer._strikerAngleOffsetRadius = 0.85f * MathF.PI / 2 * (Board.StrikerRadius + Board.PuckRadius);
+        computer._angleThresholdToSelectAnotherPlay = 60;
         computer._puckCircleRadius = Board.PuckRadius;
         computer._puckContacts = Layers.Mask("Pucks");
         computer._strikerBarContacts = Layers.Mask("Blue bar");
         computer._launchMinPower = 25;
         computer._launchMaxPower = 60;
-        computer._launchMaxDistance = 26;
+        computer._launchMaxDistance = 18;
     });
 
     /// <summary>A ring of pucks around the queen, colour by colour, which looks alike from both sides.</summary>

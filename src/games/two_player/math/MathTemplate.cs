@@ -59,7 +59,7 @@ internal static class MathTemplate
                 divisionChance = 0.4f,
             };
             game.easyBotReaction = new Vector2(4, 5.5f);
-            game.mediumBotReaction = new Vector2(1.3f, 2.4f);
+            game.mediumBotReaction = new Vector2(1.2f, 2.2f);
             game.hardBotReaction = new Vector2(1.15f, 2.35f);
             game.chanceOfCorrectAnswerEasy = 0.55f;
             game.chanceOfCorrectAnswerMedium = 0.9f;
