@@ -9,12 +9,15 @@ public sealed class ControllerKingYard : ControllerLivello
     private const float PaperSize = 2;
     private const float WordSize = 1.6f;
 
+    /// <summary>From whom a word is about: their face has to be seen.</summary>
+    private const float WordDrop = 3.2f;
+
+    /// <summary>Below it, the end of the garden would cut a word off.</summary>
+    private const float LowestWord = -8.8f;
+
     private static readonly StringaTradotta Bonk = new("Bonk!");
 
     private static readonly StringaTradotta Crowned = new("Crowned!");
-
-    /// <summary>From whom a word is about: their face has to be seen.</summary>
-    private static readonly Vector3 WordPlace = new(0, -3.2f, 0);
 
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
@@ -114,12 +117,15 @@ public sealed class ControllerKingYard : ControllerLivello
         if (PrendiDistanzaGiocatori() < 2 * king.raggioGiocatore) Steal(king, PrendiGiocatoreInverso(king));
     }
 
+    private Vector3 WordPlace(GiocatoreKingYard player) =>
+        Views.InFront(player.Side, new Vector3(player.Place.X, MathF.Max(player.Place.Y - WordDrop, LowestWord), 0));
+
     private void Coronate(GiocatoreKingYard winner)
     {
         corona.Triumph(winner);
         Cheer.Play();
         Effects.Confetti(Views.InFront(winner.Side, winner.Head.Position), PaperSize);
-        Effects.Announce(Views.InFront(winner.Side, winner.Transform.Position + WordPlace), Crowned, winner.Side.Colors, WordSize);
+        Effects.Announce(WordPlace(winner), Crowned, winner.Side.Colors, WordSize);
     }
 
     private void Steal(GiocatoreKingYard king, GiocatoreKingYard thief)
@@ -128,6 +134,6 @@ public sealed class ControllerKingYard : ControllerLivello
         king.PrendiDanno(king.potenzaDannoGiocatore * Vector2.Normalize(king.Place - thief.Place));
         Crown(thief);
         ShowCrash((king.Place + thief.Place) / 2);
-        Effects.FloatingText(Views.InFront(king.Side, king.Transform.Position + WordPlace), Bonk, Palette.Sun, size: 2.6f);
+        Effects.FloatingText(WordPlace(king), Bonk, Palette.Sun, size: 2.6f);
     }
 }

@@ -33,6 +33,7 @@ internal static partial class KingYardTemplate
         {
             bot.layerMask = Obstacles;
             bot.angoloErroreMassimo = 60;
+            bot.frequenzaAggiornamento = 0.2f;
         });
         var player = item.Add<GiocatoreKingYard>(player =>
         {

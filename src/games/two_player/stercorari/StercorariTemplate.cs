@@ -43,7 +43,7 @@ internal static partial class StercorariTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
         camera.LiesDown = true;
-        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(4.7f, 9.9f)));
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5.5f, 9.9f)));
         var meadow = new SceneObject("Meadow", root).WithPictures(PixelsPerUnit);
         AddScenery(meadow);
         root.Add<ControllerStercorari>(game =>
@@ -73,7 +73,7 @@ internal static partial class StercorariTemplate
 
     private static void AddScenery(SceneObject meadow)
     {
-        meadow.AddItem(0, 3.9f).InWideWindow(0, 2.34f).AddPicture($"{Folder}/meadow", MeadowOrder);
+        meadow.AddItem(0, 3.9f).InWideWindow(0, 2.6f).AddPicture($"{Folder}/meadow", MeadowOrder);
         Vector2[] tufts = [new(-1.7f, 1.9f), new(1.85f, -1.7f), new(1.9f, 1.3f), new(-1.8f, -1.6f)];
         foreach (var place in tufts)
         {
