@@ -25,7 +25,7 @@ internal static class DamaTemplate
         root.AddFloor("dama/floor").Transform.Position2D = Board.Centre;
         var game = root.Add<ControllerDama>(dama =>
         {
-            dama.difficultyInvervalMedium = new Vector2(0.8f, 0.95f);
+            dama.difficultyInvervalMedium = new Vector2(0.88f, 0.98f);
             dama.difficultyInvervalHard = new Vector2(1, 1);
             root.AddSquareBoard("dama/board", dama.OnTap);
             dama.poolEvidenziatori = root.AddSquareMarks("dama/marker");
