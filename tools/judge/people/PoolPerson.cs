@@ -34,7 +34,7 @@ internal sealed class PoolPerson(Seat seat) : Person(seat)
         var way = Vector2.Distance(White.Place, ball.Place) + Vector2.Distance(ball.Place, shots.FindPocket(ball).Pocket);
         pull = Vector2.Normalize(White.Place - meeting) * Pool.potenzaMassima * (Pool.numeroTiri == 0 ? 1 : Math.Clamp(way / LongWay, 0.4f, 1));
         impatientAt = Clock.RealNow + Random.Time(Patience);
-        if (Hand is not FingerHand) Hand.Drag(Pixel(White), Pixel(White.Place + pull.Value));
+        if (Hand is not FingerHand) Hand.Drag(Pixel(White), PlaceInPull(White.Place + pull.Value));
     }
 
     protected override void Watch()
@@ -46,5 +46,15 @@ internal sealed class PoolPerson(Seat seat) : Person(seat)
         if (!isRight && Clock.RealNow < impatientAt) return;
         Hand.LetGo();
         pull = null;
+    }
+
+    /// <summary>Where a place is seen once the camera has stepped back for the pull.</summary>
+    private Vector2 PlaceInPull(Vector2 place)
+    {
+        var view = Pool.telecamera.Size;
+        Pool.telecamera.Size = Pool.ViewFor(pull!.Value);
+        var seen = Pixel(place);
+        Pool.telecamera.Size = view;
+        return seen;
     }
 }

@@ -40,12 +40,15 @@ public sealed partial class ControllerPool
 
     private Vector2 PullTo(Tocco touch) => touch.posizioneWorld.ToVector2() - pallaBianca.Transform.Position2D;
 
+    /// <summary>Half of what the camera sees during a pull.</summary>
+    public float ViewFor(Vector2 pull) =>
+        // Each step back takes the finger farther away, so that a longer pull would drive the camera ever farther.
+        UsualView + ViewForAPull * MathF.Min(pull.Length(), potenzaMassima);
+
     private void ShowPull(Vector2 pull)
     {
         Aim.Show(pull);
-
-        // Each step back takes the finger farther away, so that a longer pull would drive the camera ever farther.
-        telecamera.Size = UsualView + ViewForAPull * MathF.Min(pull.Length(), potenzaMassima);
+        telecamera.Size = ViewFor(pull);
     }
 
     private void EndPull()

@@ -27,10 +27,8 @@ internal static partial class PoolTemplate
         root.Add<ControllerPool>(pool =>
         {
             pool.intervalloDifficoltaEasy = new Vector2(0.35f, 0.45f);
-            pool.intervalloDifficoltaMedium = new Vector2(0.45f, 0.55f);
-
-            // Stronger ones shoot so hard that the black ball falls too early.
-            pool.intervalloDifficoltaHard = new Vector2(0.6f, 0.7f);
+            pool.intervalloDifficoltaMedium = new Vector2(0.65f, 0.75f);
+            pool.intervalloDifficoltaHard = new Vector2(0.9f, 1);
             pool.potenzaLancio = 10;
             pool.potenzaMassima = LongestPull;
             pool.velocitaMassimaPerEntrareInBuca = 0;
