@@ -21,7 +21,7 @@ internal static class RubasoldiTemplate
 
     /// <summary>Of the glove with money in it: a mouse and the computer are matches for it.</summary>
     private const float KeySpeed = 580;
-    private const float KeySpeedAlone = 1000;
+    private const float KeySpeedAlone = 860;
 
     /// <summary>In the paw's picture.</summary>
     private static readonly Vector2 FingerTips = new(0.5f, 0.8f);
