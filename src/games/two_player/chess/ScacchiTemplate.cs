@@ -26,7 +26,7 @@ internal static class ScacchiTemplate
         var game = root.Add<ControllerScacchi>(chess =>
         {
             // Even at its best the computer is beatable.
-            chess.intervalloDifficoltaMedium = new Vector2(0.8f, 0.95f);
+            chess.intervalloDifficoltaMedium = new Vector2(0.92f, 0.98f);
             chess.intervalloDifficoltaHard = Vector2.One;
             chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
             chess.FacePlaces = [new(0, 0.05f), new(0, -0.02f), new(-0.06f, 0.25f), new(0, -0.06f), new(0, -0.09f), new(0, -0.09f)];
