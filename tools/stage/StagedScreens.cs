@@ -65,7 +65,7 @@ internal static class StagedScreens
         ["online-defeat"] = gioco => EndOnline(gioco, Giocatore.BLU),
         ["online-tie"] = gioco => EndOnline(gioco, null),
         ["game-over"] = ShowGameOver,
-        ["extra-life"] = _ => View.gameOverExtraLife.Show(_ => { }),
+        ["extra-life"] = _ => OfferExtraLife(),
     };
 
     public static IEnumerable<string> Names => Screens.Keys;
@@ -128,6 +128,13 @@ internal static class StagedScreens
         if (!found) return;
         search.FoundOpponent();
         Play(6);
+    }
+
+    /// <summary>Its buttons come up late.</summary>
+    private static void OfferExtraLife()
+    {
+        View.gameOverExtraLife.Show(_ => { });
+        Play(1);
     }
 
     private static void PlayTournament(int games, bool againstComputer = false)
