@@ -21,7 +21,7 @@ public sealed class StorageTests
             Preferences.SetInt("gone", 1);
             Preferences.Delete("gone");
             Preferences.Flush();
-            Restart();
+            UserData.Reload();
 
             Assert.Equal(-7, Preferences.GetInt("whole"));
             Assert.Equal(1.5f, Preferences.GetFloat("number"));
@@ -42,7 +42,7 @@ public sealed class StorageTests
     {
         Save("old");
         Save("new");
-        Restart();
+        UserData.Reload();
         var whole = File.ReadAllBytes(Path.Combine(folder, "preferences.json"));
         var previous = File.ReadAllBytes(Path.Combine(folder, "preferences.previous.json"));
         for (var length = 0; length < whole.Length; length++)
@@ -50,13 +50,13 @@ public sealed class StorageTests
             // Cut off before the new file took the old one's place.
             File.WriteAllBytes(Path.Combine(folder, "preferences.json"), previous);
             File.WriteAllBytes(Path.Combine(folder, "preferences.json.new"), whole[..length]);
-            Restart();
+            UserData.Reload();
             Assert.Equal("old", Preferences.GetString("state"));
 
             // Cut off by a disk that had not kept what it reported as written.
             File.WriteAllBytes(Path.Combine(folder, "preferences.json"), whole[..length]);
             File.WriteAllBytes(Path.Combine(folder, "preferences.previous.json"), previous);
-            Restart();
+            UserData.Reload();
             Assert.Equal("old", Preferences.GetString("state"));
         }
     }
@@ -67,12 +67,12 @@ public sealed class StorageTests
     public void DamagedPreferencesAreSetAsideAndTheProgramStarts(string content)
     {
         File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
-        Restart();
+        UserData.Reload();
         Assert.Equal("none", Preferences.GetString("state", "none"));
         Assert.Equal(content, File.ReadAllText(Path.Combine(folder, "preferences.json.damaged")));
 
         Save("new");
-        Restart();
+        UserData.Reload();
         Assert.Equal("new", Preferences.GetString("state"));
     }
 
@@ -80,7 +80,7 @@ public sealed class StorageTests
     public void SomeEditorsMarkAText()
     {
         File.WriteAllText(Path.Combine(folder, "preferences.json"), """{ "state": "old" }""", new UTF8Encoding(encoderShouldEmitUTF8Identifier: true));
-        Restart();
+        UserData.Reload();
         Assert.Equal("old", Preferences.GetString("state"));
     }
 
@@ -94,7 +94,7 @@ public sealed class StorageTests
     public void OnlyTheForeignEntryIsLost(string value)
     {
         File.WriteAllText(Path.Combine(folder, "preferences.json"), $$"""{ "state": "old", "foreign": {{value}}, "level": 3, }""");
-        Restart();
+        UserData.Reload();
         Assert.Equal(("old", 3, false), (Preferences.GetString("state"), Preferences.GetInt("level"), Preferences.Has("foreign")));
     }
 
@@ -195,7 +195,4 @@ public sealed class StorageTests
         Preferences.SetString("state", state);
         Preferences.Flush();
     }
-
-    /// <summary>What was not flushed is lost.</summary>
-    private static void Restart() => UserData.Folder = UserData.Folder;
 }

@@ -32,7 +32,7 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(minimised, back);
         Assert.InRange(closed, Closed, Closed + 3);
 
-        UserData.Folder = UserData.Folder;
+        UserData.Reload();
         Assert.Equal(closed, Preferences.GetInt("frame"));
     }
 

@@ -14,8 +14,6 @@ public sealed class WidgetTests : IDisposable
 
     public void Dispose()
     {
-        TokenManager.Instance.TokenCount = 0;
-        FerrowSharedUserSettings.Instance.DarkModeEnabled = false;
         CultureInfo.CurrentCulture = formerCulture;
         world.Dispose();
     }
@@ -29,7 +27,7 @@ public sealed class WidgetTests : IDisposable
         var choices = new List<bool>();
         var screen = canvas.AddGameOver<SampleGameOver>();
         screen.Show(skipsDifficulty, choices.Add);
-        var highscores = TemporalHighscores.FindOrInitialize($"game over {badge}", (int)difficulty);
+        var highscores = TemporalHighscores.FindOrInitialize("game", (int)difficulty);
         highscores.TrackScore(1_234_567);
         screen.FillScores(999.9, highscores, difficulty);
 

@@ -67,7 +67,7 @@ public sealed class ModelTests : IDisposable
     [Fact]
     public void HighscoresGoByLocalDays()
     {
-        var scores = TemporalHighscores.FindOrInitialize("days", 1);
+        var scores = TemporalHighscores.FindOrInitialize("game", 1);
         scores.TrackScore(50);
         world.Calendar.Utc = new DateTime(2024, 5, 10, 22, 30, 0, DateTimeKind.Utc);
         Assert.Equal((0, 50, 50), (scores.GetToday(), scores.GetWeek(), scores.GetAllTime()));
@@ -75,7 +75,7 @@ public sealed class ModelTests : IDisposable
         scores.TrackScore(10);
 
         world.Restart();
-        scores.Load();
+        scores = TemporalHighscores.FindOrInitialize("game", 1);
         Assert.Equal((20.5, 50), (scores.GetTodayAsDouble(), scores.GetWeekAsDouble()));
         world.Calendar.Utc += TimeSpan.FromDays(6);
         Assert.Equal((0, 20.5, 50), (scores.GetToday(), scores.GetWeekAsDouble(), scores.GetMonth()));
@@ -87,7 +87,7 @@ public sealed class ModelTests : IDisposable
     [Fact]
     public void ScoresOfAClockThatWasAheadLeaveTodayOpen()
     {
-        var scores = TemporalHighscores.FindOrInitialize("ahead", 1);
+        var scores = TemporalHighscores.FindOrInitialize("game", 1);
         scores.TrackScore(30);
         world.Calendar.Utc += TimeSpan.FromDays(10);
         scores.TrackScore(90);

@@ -82,6 +82,8 @@ public sealed class RemoteConfigTests : IDisposable
     public void EveryLineIsReportedOnceTheEnginesOwnToo()
     {
         FirebaseWrapper.instance.EarlyInitializeLog();
+        world.Restart();
+        FirebaseWrapper.instance.EarlyInitializeLog();
         FirebaseWrapper.instance.Initialize(_ => { });
         cloud.Connected!(true);
         cloud.Reports.Clear();

@@ -21,7 +21,7 @@ internal sealed class TestWorld : IDisposable
     public List<string> LoggedLines { get; } = [];
 
     /// <summary>What was written is read from the disk again.</summary>
-    public void Restart() => UserData.Folder = UserData.Folder;
+    public void Restart() => UserData.Reload();
 
     /// <summary>The calendar goes on with the frames.</summary>
     public void Play(float seconds)

@@ -14,7 +14,11 @@ public static class Log
 
     public static void AddMessageAppender(Action<LogLevel, string> appender) => MessageAppenders.Add(appender);
 
+    public static void RemoveMessageAppender(Action<LogLevel, string> appender) => MessageAppenders.Remove(appender);
+
     public static void AddExceptionAppender(Action<Exception> appender) => ExceptionAppenders.Add(appender);
+
+    public static void RemoveExceptionAppender(Action<Exception> appender) => ExceptionAppenders.Remove(appender);
 
     public static void Debug(string? message) => Write(LogLevel.Debug, message);
 

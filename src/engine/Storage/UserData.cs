@@ -19,6 +19,9 @@ public static class UserData
         AppDomain.CurrentDomain.UnhandledException += (_, _) => FinishWriting();
     }
 
+    /// <summary>What was read from the user's data holds no longer, as they are read again.</summary>
+    public static event Action? Reloaded;
+
     /// <summary>Where everything is kept. Tests and the stage set a folder of their own, which starts with what lies there.</summary>
     public static string Folder
     {
@@ -27,7 +30,7 @@ public static class UserData
         {
             FinishWriting();
             folder = value;
-            Preferences.Forget();
+            Reload();
         }
     }
 
@@ -37,6 +40,14 @@ public static class UserData
     private static string DefaultFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "wide-awake");
+
+    /// <summary>Goes on with what the disk has, as if the program had just been started. What was not flushed is lost.</summary>
+    public static void Reload()
+    {
+        FinishWriting();
+        Preferences.Forget();
+        Reloaded?.Invoke();
+    }
 
     /// <summary>
     /// The file's bytes, or none when it is missing or, with a log line, cannot be read. The mark that some editors put before

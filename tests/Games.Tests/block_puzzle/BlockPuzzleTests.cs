@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 using Corvane.Lumira.BlockPuzzle;
 using Corvane.Shared.NPlayers;
@@ -8,8 +7,6 @@ public class BlockPuzzleTests
 {
     private const string Id = "62_BLOCKPUZZLE";
     private const string Line = "#o#";
-
-    private static int matches;
 
     private static BlockPuzzleController Game => BlockPuzzleController.instance;
 
@@ -117,12 +114,11 @@ public class BlockPuzzleTests
         // The line fits once; what else is free lies alone.
         Vector2Int[] free = [new(0, 0), new(1, 0), new(2, 0), new(8, 0), new(1, 2), new(0, 4), new(2, 6)];
         var others = Enumerable.Range(0, 81).Select(i => new Vector2Int(i / 9, i % 9)).Except(free).ToArray();
-        Start(Difficolta.Hard, Line, new Grid(others), key =>
-        {
-            Preferences.SetString(key + "dailyScores", dailyScores);
-            Preferences.SetString(key + "allTimeHighscore", allTimeHighscore);
-            Preferences.SetString(key + "dateOfLastDailyScore", WallClock.Today.ToString("u"));
-        });
+        var key = $"TemporalHighscores.{Id}.{(int)Difficolta.Hard}.";
+        Preferences.SetString(key + "dailyScores", dailyScores);
+        Preferences.SetString(key + "allTimeHighscore", allTimeHighscore);
+        Preferences.SetString(key + "dateOfLastDailyScore", WallClock.Today.ToString("u"));
+        Start(Difficolta.Hard, Line, new Grid(others));
         GameFinishedState? finished = null;
         Controller.Instance.MatchFinished += state => finished = state;
         Drag(Tray[0], 1, 0);
@@ -144,33 +140,22 @@ public class BlockPuzzleTests
         Preferences.SetString(old + "dailyScores", "70,90");
         Preferences.SetInt(old + "allTimeHighscore", 120);
         Preferences.SetString(old + "dateOfLastDailyScore", WallClock.Today.ToString("u"));
-        ForgetRecords();
-        Start(Difficolta.Easy, Line, id: Id);
+        Start(Difficolta.Easy, Line);
         var records = ScoreController.instance.temporalHighscores;
         Assert.Equal((70, 90, 120), (records.GetToday(), records.GetWeek(), records.GetAllTime()));
         Assert.False(Preferences.Has(old + "allTimeHighscore"));
     }
 
-    /// <param name="id">A match of its own name has records of its own.</param>
-    private static void Start(Difficolta difficulty, string shape, Grid? grid = null, Action<string>? storeRecords = null, string? id = null)
+    private static void Start(Difficolta difficulty, string shape, Grid? grid = null)
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
         Randomness.Seed(1);
         Scenes.Load("Gioco");
-        id ??= $"Block puzzle {++matches}";
-        storeRecords?.Invoke($"TemporalHighscores.{id}.{(int)difficulty}.");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == Id) with { id = id }, difficulty, cpu: true, solo: false);
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == Id), difficulty, cpu: true, solo: false);
         Game.pieces = [.. Enum.GetValues<Difficulty>().Select(category => PieceInfo.Read(category, shape))];
         if (grid is not null) Game.grids = [grid];
         Play(3);
-    }
-
-    /// <summary>As if the program had just been started.</summary>
-    private static void ForgetRecords()
-    {
-        var loaded = typeof(TemporalHighscores).GetField("All", BindingFlags.Static | BindingFlags.NonPublic)!;
-        ((IDictionary)loaded.GetValue(null)!).Clear();
     }
 
     private static Slot SlotAt(int x, int y) =>

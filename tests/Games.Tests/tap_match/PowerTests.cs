@@ -2,7 +2,7 @@ using Corvane.Lumira.TapMatch;
 
 public sealed class PowerTests
 {
-    private static readonly Power[] Powers = [.. Power.FindAll()];
+    private static IReadOnlyList<Power> Powers => Power.FindAll();
 
     [Theory]
     [InlineData(Difficulty.Easy, 1, 3, 1)]

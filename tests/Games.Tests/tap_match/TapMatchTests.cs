@@ -94,7 +94,6 @@ public sealed class TapMatchTests
     [Fact]
     public void KeysCanLeaveALostLevelEvenTheFirst()
     {
-        TapMatchUser.instance.hasEverLost = false;
         Open(levelNumber: 3);
         var question = TapMatchController.instance!.gameOver.Owner;
         Lose();
@@ -157,7 +156,6 @@ public sealed class TapMatchTests
     private static void Open(int levelNumber)
     {
         Preferences.SetInt($"GameUser.{TapMatchUser.GAME_ID}.levelNumber", levelNumber);
-        GameUser.FindOrInitialize(TapMatchUser.GAME_ID).Load();
         Match.Open<TapMatchController>(TapMatchUser.GAME_ID, cpu: true);
         Match.PlayUntil(() => View.level?.state == Level.State.Running && !View.inputBlocked);
 

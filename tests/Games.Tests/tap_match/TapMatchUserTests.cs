@@ -4,15 +4,11 @@ public sealed class TapMatchUserTests : IDisposable
 {
     private const string LevelNumber = "GameUser.64_TAPMATCH.levelNumber";
 
-    private static readonly TapMatchUser User = TapMatchUser.instance;
-    private readonly int levelNumberBefore = User.currentLevelNumberUncapped;
     private readonly LevelConfigs levelsBefore = LevelLoader.levelConfigs;
 
-    public void Dispose()
-    {
-        StartFrom(levelNumberBefore);
-        LevelLoader.levelConfigs = levelsBefore;
-    }
+    private static TapMatchUser User => TapMatchUser.instance;
+
+    public void Dispose() => LevelLoader.levelConfigs = levelsBefore;
 
     [Theory]
     [InlineData(0, 1)]
@@ -22,7 +18,7 @@ public sealed class TapMatchUserTests : IDisposable
     [InlineData(991, 51)]
     public void AfterTheLastLevelPlayGoesOnBehindTheFirstFifty(int reached, int played)
     {
-        StartFrom(reached);
+        Preferences.SetInt(LevelNumber, reached);
         Assert.Equal(played, User.currentLevelNumberCapped);
     }
 
@@ -32,7 +28,7 @@ public sealed class TapMatchUserTests : IDisposable
         LevelLoader.levelConfigs = new LevelConfigs();
         LevelLoader.levelConfigs.ReplaceAtPosition(1, 1, "a");
         LevelLoader.levelConfigs.ReplaceAtPosition(2, 1, "b");
-        StartFrom(2);
+        Preferences.SetInt(LevelNumber, 2);
         Assert.Equal((2, 2), (User.currentLevelNumberCapped, User.currentChapterNumber));
         User.IncreaseLevelNumber();
         Assert.Equal((1, 1), (User.currentLevelNumberCapped, User.currentChapterNumber));
@@ -46,16 +42,9 @@ public sealed class TapMatchUserTests : IDisposable
     public void AFirstLossIsRemembered(int stored, bool expected)
     {
         Preferences.SetInt("TapMatch.TapMatchUser.hasEverLost", stored);
-        User.Load();
         Assert.Equal(expected, User.hasEverLost);
         User.hasEverLost = !expected;
         User.Save();
         Assert.Equal(expected ? 0 : 1, Preferences.GetInt("TapMatch.TapMatchUser.hasEverLost"));
-    }
-
-    private static void StartFrom(int levelNumber)
-    {
-        Preferences.SetInt(LevelNumber, levelNumber);
-        GameUser.FindOrInitialize(TapMatchUser.GAME_ID).Load();
     }
 }

@@ -5,6 +5,8 @@ public sealed class ThrowUser : ModelBase
 {
     private static ThrowUser? loaded;
 
+    static ThrowUser() => UserData.Reloaded += () => loaded = null;
+
     private ThrowUser() => Load();
 
     public static ThrowUser instance => loaded ??= new ThrowUser();

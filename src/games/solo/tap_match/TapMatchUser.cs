@@ -11,6 +11,8 @@ public sealed class TapMatchUser : ModelBase
 
     private static TapMatchUser? loaded;
 
+    static TapMatchUser() => UserData.Reloaded += () => loaded = null;
+
     private TapMatchUser() => Load();
 
     public static TapMatchUser instance => loaded ??= new TapMatchUser();

@@ -5,6 +5,8 @@ public sealed class GameUser : ModelBase
 {
     private static readonly Dictionary<string, GameUser> All = [];
 
+    static GameUser() => UserData.Reloaded += All.Clear;
+
     private GameUser(string gameId) : base(gameId) => Load();
 
     public event Action? OnSaved;

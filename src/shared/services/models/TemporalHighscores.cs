@@ -13,6 +13,8 @@ public sealed class TemporalHighscores : ModelBase
     private readonly List<double> dailyScores = [];
     private DateTime dateOfLastDailyScore;
 
+    static TemporalHighscores() => UserData.Reloaded += All.Clear;
+
     private TemporalHighscores(string gameId, int level) : base($"{gameId}.{level}") => Load();
 
     public double allTimeHighscore { get; private set; }

@@ -41,21 +41,39 @@ public sealed class FirebaseWrapper(ICloudService service)
         }
     }
 
-    /// <summary>Lets the service know what is logged, also by the engine. Until it is ready, the lines wait.</summary>
+    /// <summary>
+    /// Lets the service know what is logged, also by the engine. Until it is ready, the lines wait. Another user's lines are no
+    /// longer its own.
+    /// </summary>
     public void EarlyInitializeLog()
     {
-        Log.AddMessageAppender((_, message) => Report(() => service.Report(message)));
-        Log.AddExceptionAppender(exception => Report(() => service.Report(exception)));
-        EngineLog.Written += (message, stackTrace, kind) =>
-        {
-            if (!Log.IsWriting) ThreadUtil.RunOnMainThread(() => Report(() => service.Report($"{kind}: {message}\n{stackTrace}".TrimEnd())));
-        };
+        Log.AddMessageAppender(ReportMessage);
+        Log.AddExceptionAppender(ReportException);
+        EngineLog.Written += ReportEngineLine;
+        UserData.Reloaded += StopReporting;
     }
 
     /// <summary>Counts something that happened. Without the service nobody does.</summary>
     public void ReportEvent(string name, params IReadOnlyList<(string Key, object Value)> parameters)
     {
         if (ready) service.ReportEvent(name, parameters);
+    }
+
+    private void StopReporting()
+    {
+        Log.RemoveMessageAppender(ReportMessage);
+        Log.RemoveExceptionAppender(ReportException);
+        EngineLog.Written -= ReportEngineLine;
+        UserData.Reloaded -= StopReporting;
+    }
+
+    private void ReportMessage(LogLevel level, string message) => Report(() => service.Report(message));
+
+    private void ReportException(Exception exception) => Report(() => service.Report(exception));
+
+    private void ReportEngineLine(string message, string stackTrace, LogKind kind)
+    {
+        if (!Log.IsWriting) ThreadUtil.RunOnMainThread(() => Report(() => service.Report($"{kind}: {message}\n{stackTrace}".TrimEnd())));
     }
 
     private void Settle(bool connected)

@@ -6,13 +6,17 @@ public sealed class FerrowSharedUserSettings
     private const string DARK_MODE_PREF = "darkMode";
     private const string LOCALIZATION_INDEX = "locIndex";
 
+    private static FerrowSharedUserSettings? instance;
+
     private readonly Model model = new("FS_UserSettings");
     private bool darkModeEnabled;
     private int localizationIndex;
 
+    static FerrowSharedUserSettings() => UserData.Reloaded += () => instance = null;
+
     private FerrowSharedUserSettings() => Load();
 
-    public static FerrowSharedUserSettings Instance => field ??= new FerrowSharedUserSettings();
+    public static FerrowSharedUserSettings Instance => instance ??= new FerrowSharedUserSettings();
 
     public bool DarkModeEnabled
     {

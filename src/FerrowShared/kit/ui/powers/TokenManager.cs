@@ -12,6 +12,8 @@ public sealed class TokenManager
     private int tokenCount;
     private bool everPurchased;
 
+    static TokenManager() => UserData.Reloaded += () => instance = null;
+
     internal TokenManager() => Load();
 
     public static TokenManager Instance => instance ??= new TokenManager();

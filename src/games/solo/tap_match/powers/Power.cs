@@ -9,6 +9,8 @@ public abstract class Power : ModelBase
 
     private static Power[]? all;
 
+    static Power() => UserData.Reloaded += () => all = null;
+
     protected Power(string shortType) : base(shortType)
     {
         this.shortType = shortType;
