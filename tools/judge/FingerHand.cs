@@ -107,7 +107,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
     private void Touch(Vector2 point)
     {
         var window = Screen.Window;
-        point = Vector2.Clamp(point, new Vector2(window.X, window.Y), new Vector2(window.Right, window.Top));
+        point = Vector2.Clamp(point, window.Min, window.Max);
         if (down) Fingers.Move(finger, point);
         else Fingers.Press(finger, point);
         (place, down) = (point, true);

@@ -32,11 +32,8 @@ public static class AnimUtils
         Bulge(obj, delay, timeMultiplier * 0.35f, initialScale, initialScaleV, bulgeAmount, pauseTimeMultiplier * 0.6f);
 
     /// <summary>The scale at rest: the object's own one, when none is known yet.</summary>
-    public static Vector2 GetScale(ObjWithTransform transformObj, ref Vector2? origScale)
-    {
-        var scale = transformObj.transform.LocalScale;
-        return origScale ??= new Vector2(scale.X, scale.Y);
-    }
+    public static Vector2 GetScale(ObjWithTransform transformObj, ref Vector2? origScale) =>
+        origScale ??= transformObj.transform.LocalScale.ToVector2();
 
     /// <summary>Hands on every value from the first to the last.</summary>
     public static Tween DOIterate(
@@ -63,7 +60,7 @@ public static class AnimUtils
             var bulged = step <= 1 + pauseTimeMultiplier
                 ? Swing(step, easeGrowPart)
                 : 1 - Swing(step - 1 - pauseTimeMultiplier, eases: true);
-            apply(1 + (bulgeAmount - 1) * bulged);
+            apply(float.Lerp(1, bulgeAmount, bulged));
         }
     }
 

@@ -49,7 +49,7 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     {
         for (var time = 0f; time < seconds; time += Clock.RealDelta)
         {
-            set(from + (to - from) * time / seconds);
+            set(float.Lerp(from, to, time / seconds));
             yield return null;
         }
 

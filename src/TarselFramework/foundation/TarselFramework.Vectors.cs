@@ -49,7 +49,7 @@ public static partial class TarselFramework
     {
         Asse.X => new Vector2(vector.Y, vector.Z),
         Asse.Y => new Vector2(vector.X, vector.Z),
-        _ => new Vector2(vector.X, vector.Y),
+        _ => vector.AsVector2(),
     };
 
     /// <summary>Puts a 0 on the named axis; the two values keep their order on the others.</summary>

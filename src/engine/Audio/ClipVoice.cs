@@ -50,8 +50,8 @@ internal sealed class ClipVoice(AudioClip clip, double start) : Voice
             var at = (int)position;
             var part = (float)(position - at);
             var next = at + 1 < left.Length ? at + 1 : loop ? 0 : at;
-            stereo[i] = scale * (left[at] + (left[next] - left[at]) * part);
-            stereo[i + 1] = scale * (right[at] + (right[next] - right[at]) * part);
+            stereo[i] = scale * float.Lerp(left[at], left[next], part);
+            stereo[i + 1] = scale * float.Lerp(right[at], right[next], part);
             position += pitch;
         }
 

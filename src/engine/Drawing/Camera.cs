@@ -144,7 +144,7 @@ public sealed class Camera : Component
     /// <summary>From the plane of the pictures to screen points, for a camera that looks straight onto it.</summary>
     internal Matrix3x2 PlaneToScreen =>
         Matrix3x2.CreateTranslation(-Transform.Position2D)
-        * Matrix3x2.CreateRotation((Roll - Transform.Angle) * MathF.PI / 180)
+        * Matrix3x2.CreateRotation(float.DegreesToRadians(Roll - Transform.Angle))
         * Matrix3x2.CreateScale(Extent.Y / (2 * Size))
         * Matrix3x2.CreateTranslation(Middle);
 
@@ -204,7 +204,7 @@ public sealed class Camera : Component
     public Vector2 WorldToScreen(Vector3 point)
     {
         var seen = Vector4.Transform(point, WorldToScreenMatrix);
-        return new Vector2(seen.X, seen.Y) / seen.W;
+        return seen.AsVector2() / seen.W;
     }
 
     /// <summary>The point of the plane z = 0 under a screen point, or at the given depth.</summary>
@@ -217,13 +217,13 @@ public sealed class Camera : Component
     public Vector2 WorldToViewport(Vector3 point)
     {
         var area = Area;
-        return (WorldToScreen(point) - new Vector2(area.X, area.Y)) / area.Size;
+        return (WorldToScreen(point) - area.Min) / area.Size;
     }
 
     public Vector3 ViewportToWorld(Vector2 point)
     {
         var area = Area;
-        return ScreenToWorld(new Vector2(area.X, area.Y) + point * area.Size);
+        return ScreenToWorld(area.Min + point * area.Size);
     }
 
     public Ray ScreenRay(Vector2 point)
@@ -239,10 +239,10 @@ public sealed class Camera : Component
     /// <summary>The rectangle of the plane z = 0 around what lies under a rectangle of the screen.</summary>
     internal Rect WorldAround(Rect area)
     {
-        var a = ScreenToWorld(new Vector2(area.X, area.Y));
+        var a = ScreenToWorld(area.Min);
         var b = ScreenToWorld(new Vector2(area.Right, area.Y));
         var c = ScreenToWorld(new Vector2(area.X, area.Top));
-        var d = ScreenToWorld(new Vector2(area.Right, area.Top));
+        var d = ScreenToWorld(area.Max);
         var min = Vector3.Min(Vector3.Min(a, b), Vector3.Min(c, d));
         var max = Vector3.Max(Vector3.Max(a, b), Vector3.Max(c, d));
         return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);

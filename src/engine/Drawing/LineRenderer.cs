@@ -78,11 +78,7 @@ public sealed class LineRenderer : Renderer
         context.Canvas.Restore();
     }
 
-    private Vector2 At(int index)
-    {
-        var point = Points[index % Points.Count];
-        return new Vector2(point.X, point.Y);
-    }
+    private Vector2 At(int index) => Points[index % Points.Count].AsVector2();
 
     private SKShader CreateGradient()
     {

@@ -27,6 +27,6 @@ internal static class Matrices
         var size = new Vector2(
             MathF.Abs(m.M11) * rect.Width + MathF.Abs(m.M21) * rect.Height,
             MathF.Abs(m.M12) * rect.Width + MathF.Abs(m.M22) * rect.Height);
-        return Rect.Around(new Vector2(center.X, center.Y), size);
+        return Rect.Around(center.AsVector2(), size);
     }
 }

@@ -162,5 +162,5 @@ public sealed class Mesh
     private static int Next(int corner) => corner % 3 == 2 ? corner - 2 : corner + 1;
 
     private static bool AreBlunt(Vector3 a, Vector3 b) =>
-        Vector3.Dot(a, b) > MathF.Cos(SharpAngle * MathF.PI / 180) * a.Length() * b.Length();
+        Vector3.Dot(a, b) > MathF.Cos(float.DegreesToRadians(SharpAngle)) * a.Length() * b.Length();
 }

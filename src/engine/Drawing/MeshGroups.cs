@@ -45,10 +45,10 @@ internal sealed class MeshGroups
         foreach (var vertex in mesh.Hull)
         {
             var point = Vector3.Transform(vertex, toWorld);
-            var place = projection.Project(point).InPlane();
+            var place = projection.Project(point).AsVector2();
             (min, max) = (Vector2.Min(min, place), Vector2.Max(max, place));
             if (renderer.Ground is not { } ground) continue;
-            place = projection.Project(MeshShadow.PlaceOf(point, ground, light)).InPlane();
+            place = projection.Project(MeshShadow.PlaceOf(point, ground, light)).AsVector2();
             (min, max) = (Vector2.Min(min, place), Vector2.Max(max, place));
         }
 

@@ -22,8 +22,8 @@ public sealed class MeshRenderer : Renderer
             foreach (var vertex in Mesh.Points)
             {
                 var place = Vector3.Transform(vertex, toWorld);
-                min = Vector2.Min(min, new Vector2(place.X, place.Y));
-                max = Vector2.Max(max, new Vector2(place.X, place.Y));
+                min = Vector2.Min(min, place.AsVector2());
+                max = Vector2.Max(max, place.AsVector2());
             }
 
             return Rect.Between(min, max);

@@ -26,7 +26,7 @@ internal static class MeshShadow
                 var distance = place.X * Directions[i].X + place.Y * Directions[i].Y;
                 if (distance <= reach[i]) continue;
                 reach[i] = distance;
-                outline[i] = new Vector2(place.X, place.Y);
+                outline[i] = place.AsVector2();
             }
         }
 

@@ -9,7 +9,7 @@ internal sealed class ParticleHits(Particles emitter)
     /// <summary>Whether something lies in a particle's way.</summary>
     public bool Stop(Vector3 start, Vector3 end, float radius)
     {
-        var (from, to) = (start.InPlane(), end.InPlane());
+        var (from, to) = (start.AsVector2(), end.AsVector2());
         var hit = Physics2D.CircleCast(from, radius, to - from, Vector2.Distance(from, to), emitter.HitMask, triggers: false);
         if (hit is { } found) hits.Add(found.Collider);
         return hit is not null;

@@ -25,7 +25,7 @@ internal static class ParticlePainter
         if (downward) canvas.Scale(1, -1);
         canvas.RotateDegrees(particle.Angle);
         // Edge on, paper would be too thin to see.
-        canvas.Scale(size, size * MathF.Max(0.3f, MathF.Abs(MathF.Cos(particle.Fold * MathF.PI / 180))));
+        canvas.Scale(size, size * MathF.Max(0.3f, MathF.Abs(MathF.Cos(float.DegreesToRadians(particle.Fold)))));
         switch (particle.Shape)
         {
             case ParticleShape.RoundedSquare:

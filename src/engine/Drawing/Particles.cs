@@ -108,8 +108,8 @@ public sealed class Particles : Renderer
             {
                 var place = Place(particle.Position);
                 var reach = new Vector2(particle.Size * Scale);
-                min = Vector2.Min(min, new Vector2(place.X, place.Y) - reach);
-                max = Vector2.Max(max, new Vector2(place.X, place.Y) + reach);
+                min = Vector2.Min(min, place.AsVector2() - reach);
+                max = Vector2.Max(max, place.AsVector2() + reach);
             }
 
             return Rect.Between(min, max);
@@ -183,7 +183,7 @@ public sealed class Particles : Renderer
             var size = particle.Size * grown * SizeOverLife.Evaluate(life) * (projection?.ScaleAt(place.Z) ?? 1);
             var color = particle.Color * Color;
             color = color.WithAlpha(color.A * AlphaOverLife.Evaluate(life));
-            ParticlePainter.Draw(canvas, particle, new Vector2(place.X, place.Y), size, projection is { IsDownward: true }, color, Sprite);
+            ParticlePainter.Draw(canvas, particle, place.AsVector2(), size, projection is { IsDownward: true }, color, Sprite);
         }
     }
 
@@ -283,7 +283,7 @@ public sealed class Particles : Renderer
 
     private Vector3 Place(Vector3 position) => InWorldSpace ? position : Transform.ToWorld(position);
 
-    private float Pick((float Min, float Max) range) => range.Min + (range.Max - range.Min) * Source.NextSingle();
+    private float Pick((float Min, float Max) range) => float.Lerp(range.Min, range.Max, Source.NextSingle());
 
     private static void ForAllBelow(Transform at, Action<Particles> action)
     {

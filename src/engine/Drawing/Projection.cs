@@ -29,7 +29,7 @@ internal readonly struct Projection(in DrawContext context)
         return isPerspective ? seen with { Z = seen.W } : seen;
     }
 
-    public static Vector2 Flatten(Vector4 seen) => new Vector2(seen.X, seen.Y) / MathF.Max(seen.W, Nearest);
+    public static Vector2 Flatten(Vector4 seen) => seen.AsVector2() / MathF.Max(seen.W, Nearest);
 
     /// <summary>How long a unit of the world appears at a distance.</summary>
     public float ScaleAt(float distance) => isPerspective ? unit / MathF.Max(distance, Nearest) : unit;

@@ -111,7 +111,7 @@ public static class Screen
         var place = item.Transform is RectTransform element
             ? element.ToWorld(new Vector3(element.Rect.Center + aside * element.Rect.Size, 0))
             : item.Transform.Position;
-        if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return new Vector2(place.X, place.Y);
+        if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return place.AsVector2();
         return (camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);
     }
 }

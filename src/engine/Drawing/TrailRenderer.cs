@@ -38,8 +38,8 @@ public sealed class TrailRenderer : Renderer
             var (min, max) = (Transform.Position2D, Transform.Position2D);
             foreach (var step in steps)
             {
-                min = Vector2.Min(min, new Vector2(step.Place.X, step.Place.Y));
-                max = Vector2.Max(max, new Vector2(step.Place.X, step.Place.Y));
+                min = Vector2.Min(min, step.Place.AsVector2());
+                max = Vector2.Max(max, step.Place.AsVector2());
             }
 
             var reach = new Vector2(MathF.Max(StartWidth, EndWidth) / 2);
@@ -121,12 +121,12 @@ public sealed class TrailRenderer : Renderer
         if (!isCorner) arriving = leaving = Direction(Vector3.Zero, new Vector3(arriving + leaving, 0));
         var width = float.Lerp(StartWidth, EndWidth, age) * projection.ScaleAt(place.Z);
         var color = Color.Lerp(StartColor, EndColor, age) * Color;
-        return new Cut(place.InPlane(), Across(arriving), Across(leaving), isCorner, width / 2, Tones.ToSkia(color));
+        return new Cut(place.AsVector2(), Across(arriving), Across(leaving), isCorner, width / 2, Tones.ToSkia(color));
     }
 
     private static Vector2 Direction(Vector3 from, Vector3 to)
     {
-        var way = (to - from).InPlane();
+        var way = (to - from).AsVector2();
         return way == Vector2.Zero ? way : Vector2.Normalize(way);
     }
 

@@ -103,7 +103,7 @@ internal sealed class TrianglePainter
 
             var (start, toB, toC) = (Parts(a.Color), b.Place - a.Place, c.Place - a.Place);
             var (changeB, changeC) = (Parts(b.Color) - start, Parts(c.Color) - start);
-            var size = toB.X * toC.Y - toB.Y * toC.X;
+            var size = Vector2.Cross(toB, toC);
             if (size == 0) return new Shade(false, 0, start, default, default);
             var right = (changeB * toC.Y - changeC * toB.Y) / size;
             var down = (changeC * toB.X - changeB * toC.X) / size;

@@ -39,5 +39,5 @@ internal static class HopDistance
     }
 
     private static (float Ahead, float Aside) Split(Vector2 way, Vector2 direction) =>
-        (Vector2.Dot(way, direction), MathF.Abs(way.X * direction.Y - way.Y * direction.X));
+        (Vector2.Dot(way, direction), MathF.Abs(Vector2.Cross(way, direction)));
 }

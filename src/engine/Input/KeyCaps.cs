@@ -87,9 +87,7 @@ public sealed class KeyCaps : Graphic
             // Keys that serve both hands are shown once.
             if (OtherHand && Hands.KeyOf(Side, key) == Hands.KeyOf(1 - Side, key)) continue;
             var place = PlaceOf(key);
-            bounds = caps.Count == 0 ? place : Rect.Between(
-                Vector2.Min(new Vector2(bounds.X, bounds.Y), new Vector2(place.X, place.Y)),
-                Vector2.Max(new Vector2(bounds.Right, bounds.Top), new Vector2(place.Right, place.Top)));
+            bounds = caps.Count == 0 ? place : Rect.Between(Vector2.Min(bounds.Min, place.Min), Vector2.Max(bounds.Max, place.Max));
             var found = Hands.KeyOf(OtherHand ? 1 - Side : Side, key);
             caps.Add(new Cap(key, place, found, LabelFor(found, place)));
         }

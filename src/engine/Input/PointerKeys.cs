@@ -60,7 +60,7 @@ public sealed class PointerKeys : HandBinding
         isWaiting &= direction == Vector2.Zero && !pressing;
         var next = Tip + direction * speed * Clock.FrameLength;
         if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
-        next = Vector2.Clamp(next, new Vector2(Area.X, Area.Y), new Vector2(Area.Right, Area.Top));
+        next = Vector2.Clamp(next, Area.Min, Area.Max);
         position = next;
         (glove ??= new Glove(Owner, Side)).Show(next, pressing);
         if (pressing) Touch(next);

@@ -60,7 +60,7 @@ public sealed class Canvas : Component
         var (ray, forward) = (camera.ScreenRay(point), Transform.Forward);
         var approach = Vector3.Dot(ray.Direction, forward);
         var world = approach == 0 ? ray.Origin : ray.At(Vector3.Dot(Transform.Position - ray.Origin, forward) / approach);
-        return new Vector2(world.X, world.Y);
+        return world.AsVector2();
     }
 
     /// <summary>Follows changes of the canvas and of what is above it.</summary>
@@ -88,7 +88,7 @@ public sealed class Canvas : Component
             rect.SizeDelta = area.Size;
         }
 
-        rect.Position = new Vector3(new Vector2(area.X, area.Y) + rect.Pivot * area.Size, 0);
+        rect.Position = new Vector3(area.Min + rect.Pivot * area.Size, 0);
         rect.LocalAngle = isLaidDown ? 90 : 0;
         rect.LocalScale = new Vector3(scale);
     }

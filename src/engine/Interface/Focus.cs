@@ -184,9 +184,5 @@ internal static class Focus
 
     private static Vector2 CenterOf(Component element) => PlaceOf(element, element.Rect().Rect.Center);
 
-    private static Vector2 PlaceOf(Component element, Vector2 point)
-    {
-        var place = element.Rect().ToWorld(new Vector3(point, 0));
-        return new Vector2(place.X, place.Y);
-    }
+    private static Vector2 PlaceOf(Component element, Vector2 point) => element.Rect().ToWorld(new Vector3(point, 0)).AsVector2();
 }

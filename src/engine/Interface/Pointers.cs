@@ -68,7 +68,7 @@ internal static class Pointers
     private static SceneObject? WorldObjectAt(Vector2 screenPoint, Camera camera)
     {
         var point = camera.ScreenToWorld(screenPoint);
-        var colliders = Physics2D.OverlapPointAll(new Vector2(point.X, point.Y), Physics2D.DefaultMask & camera.LayerMask);
+        var colliders = Physics2D.OverlapPointAll(point.AsVector2(), Physics2D.DefaultMask & camera.LayerMask);
         if (colliders.Count < 2) return colliders.FirstOrDefault()?.Owner;
         var front = colliders[0];
         foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))

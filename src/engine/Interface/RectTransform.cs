@@ -36,7 +36,7 @@ public sealed class RectTransform : Transform
     /// <summary>The pivot's distance from its place between the anchors.</summary>
     public Vector2 AnchoredPosition
     {
-        get => new(OffsetFromOrigin.X, OffsetFromOrigin.Y);
+        get => OffsetFromOrigin.AsVector2();
         set => OffsetFromOrigin = new Vector3(value, OffsetFromOrigin.Z);
     }
 

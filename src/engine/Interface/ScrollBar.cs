@@ -34,7 +34,7 @@ public sealed class ScrollBar : Graphic
         var upright = rect.Height > rect.Width;
         if (alpha == 0 || (upright ? share.Y : share.X) >= 1) return;
         var size = upright ? new Vector2(rect.Width, rect.Height * share.Y) : new Vector2(rect.Width * share.X, rect.Height);
-        var start = new Vector2(rect.X, rect.Y) + (rect.Size - size) * Vector2.Clamp(View.NormalizedPosition, Vector2.Zero, Vector2.One);
+        var start = rect.Min + (rect.Size - size) * Vector2.Clamp(View.NormalizedPosition, Vector2.Zero, Vector2.One);
         var radius = MathF.Min(size.X, size.Y) / 2;
         canvas.DrawRoundRect(new Rect(start.X, start.Y, size.X, size.Y).ToSkia(), radius, radius, Fill(Color.WithAlpha(Color.A * alpha)));
     }

@@ -57,7 +57,7 @@ public sealed class ScrollView : Component
     /// <summary>The content's lower left corner, seen from this object.</summary>
     private Vector2 Place
     {
-        get => new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y) - Content.Pivot * Content.Size;
+        get => Content.LocalPosition.AsVector2() - Content.Pivot * Content.Size;
         set
         {
             var way = value - Place;
@@ -91,7 +91,7 @@ public sealed class ScrollView : Component
         var place = element.LocalToPlane * toView;
         var rect = element.Rect;
         var shown = Rect.Between(
-            Vector2.Transform(new Vector2(rect.X, rect.Y), place), Vector2.Transform(new Vector2(rect.Right, rect.Top), place)).Grown(Margin);
+            Vector2.Transform(rect.Min, place), Vector2.Transform(rect.Max, place)).Grown(Margin);
         var view = this.Rect().Rect;
         var missing = Vector2.Max(new Vector2(view.X - shown.X, view.Y - shown.Y), Vector2.Zero)
             + Vector2.Min(new Vector2(view.Right - shown.Right, view.Top - shown.Top), Vector2.Zero);

@@ -75,6 +75,6 @@ public class Slider : Selectable
     {
         if (!this.Rect().TryScreenToLocal(pointer.Position, out var local)) return;
         var track = SliderLook.GetTrack(this.Rect().Rect);
-        Value = Min + (Max - Min) * Math.Clamp((local.X - track.X) / track.Width, 0, 1);
+        Value = float.Lerp(Min, Max, Math.Clamp((local.X - track.X) / track.Width, 0, 1));
     }
 }

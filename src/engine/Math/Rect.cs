@@ -7,6 +7,12 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public float Top => Y + Height;
 
+    /// <summary>The lower left corner.</summary>
+    public Vector2 Min => new(X, Y);
+
+    /// <summary>The upper right corner.</summary>
+    public Vector2 Max => new(Right, Top);
+
     public Vector2 Center => new(X + Width / 2, Y + Height / 2);
 
     public Vector2 Size => new(Width, Height);

@@ -90,11 +90,7 @@ public class Transform
     /// <summary>The position in the picture plane; setting it keeps the depth.</summary>
     public Vector2 Position2D
     {
-        get
-        {
-            var position = Position;
-            return new Vector2(position.X, position.Y);
-        }
+        get => Position.AsVector2();
         set => Position = new Vector3(value, Position.Z);
     }
 

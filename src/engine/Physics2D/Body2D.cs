@@ -163,7 +163,7 @@ public sealed class Body2D : Component
     {
         if (Exact is not { } body) return;
         AddForce(force, kind);
-        AddTorque(Planar.Cross(worldPoint - body.WorldCenter, force), kind);
+        AddTorque(Vector2.Cross(worldPoint - body.WorldCenter, force), kind);
     }
 
     /// <summary>Turns the body counter-clockwise: a torque of 1 speeds up an inertia of 1 by one radian per second in a second.</summary>

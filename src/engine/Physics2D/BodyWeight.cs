@@ -22,7 +22,7 @@ internal static class BodyWeight
         var inertia = solid.Inertia - mass * center.LengthSquared();
         if (owner.ChosenCenterOfMass is { } chosen)
         {
-            center = chosen * owner.Transform.Scale.InPlane();
+            center = chosen * owner.Transform.Scale.AsVector2();
             solid.LocalCenter = center.ToSolver();
         }
 

@@ -32,7 +32,7 @@ internal static class ConvexCutter
     private static List<Vector2> Turn(List<Vector2> outline, int direction)
     {
         var area = 0f;
-        for (var i = 0; i < outline.Count; i++) area += Planar.Cross(outline[i], outline[(i + 1) % outline.Count]);
+        for (var i = 0; i < outline.Count; i++) area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Count]);
         var turned = new List<Vector2>(outline);
         if (area * direction < 0) turned.Reverse();
         return turned;
@@ -164,5 +164,5 @@ internal static class ConvexCutter
         (outline[(i + outline.Count - 1) % outline.Count], outline[i], outline[(i + 1) % outline.Count]);
 
     /// <summary>Above 0 when a point lies to the left of the line from one to another.</summary>
-    private static float Side(Vector2 from, Vector2 to, Vector2 point) => Planar.Cross(to - from, point - from);
+    private static float Side(Vector2 from, Vector2 to, Vector2 point) => Vector2.Cross(to - from, point - from);
 }

@@ -169,7 +169,7 @@ internal readonly ref struct Hull2D(ReadOnlySpan<Vector2> points, float radius)
         {
             var (start, end) = (Points[i], Points[(i + 1) % Points.Length]);
             var side = end - start;
-            isInside &= Planar.Cross(side, point - start) >= 0;
+            isInside &= Vector2.Cross(side, point - start) >= 0;
             var share = side == default ? 0 : Math.Clamp(Vector2.Dot(point - start, side) / side.LengthSquared(), 0, 1);
             var candidate = start + side * share;
             if (Vector2.DistanceSquared(candidate, point) < Vector2.DistanceSquared(closest, point)) closest = candidate;
@@ -188,8 +188,8 @@ internal readonly ref struct Hull2D(ReadOnlySpan<Vector2> points, float radius)
             for (var j = 0; j < other.Points.Length; j++)
             {
                 var (c, d) = (other.Points[j], other.Points[(j + 1) % other.Points.Length]);
-                var isSplit = Planar.Cross(b - a, c - a) * Planar.Cross(b - a, d - a) < 0;
-                if (isSplit && Planar.Cross(d - c, a - c) * Planar.Cross(d - c, b - c) < 0) return true;
+                var isSplit = Vector2.Cross(b - a, c - a) * Vector2.Cross(b - a, d - a) < 0;
+                if (isSplit && Vector2.Cross(d - c, a - c) * Vector2.Cross(d - c, b - c) < 0) return true;
             }
         }
 

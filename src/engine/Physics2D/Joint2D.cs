@@ -94,12 +94,12 @@ public abstract class Joint2D : Component
 
     private void Begin(Body own, Body other)
     {
-        var ownAnchor = new Vector3(Transform.ToWorld(new Vector3(Anchor, 0)).InPlane(), 0);
+        var ownAnchor = new Vector3(Transform.ToWorld(new Vector3(Anchor, 0)).AsVector2(), 0);
         var space = ConnectedBody?.Transform;
-        ConnectedAnchor ??= HasOneAnchor ? (space?.ToLocal(ownAnchor) ?? ownAnchor).InPlane() : Vector2.Zero;
+        ConnectedAnchor ??= HasOneAnchor ? (space?.ToLocal(ownAnchor) ?? ownAnchor).AsVector2() : Vector2.Zero;
         var otherAnchor = new Vector3(ConnectedAnchor.Value, 0);
         otherAnchor = space?.ToWorld(otherAnchor) ?? otherAnchor;
-        joint = Create(own, other, ownAnchor.InPlane(), otherAnchor.InPlane());
+        joint = Create(own, other, ownAnchor.AsVector2(), otherAnchor.AsVector2());
         joint.CollideConnected = CollideConnected;
         World2D.Solver.Add(joint);
         own.Awake = other.Awake = true;

@@ -109,7 +109,7 @@ internal sealed class OutlineTracer
             var (farthest, distance) = (0, Tolerance * line.Length());
             for (var i = part.First + 1; i < part.Last; i++)
             {
-                var beside = MathF.Abs(Planar.Cross(line, loop[i] - loop[part.First]));
+                var beside = MathF.Abs(Vector2.Cross(line, loop[i] - loop[part.First]));
                 if (beside > distance) (farthest, distance) = (i, beside);
             }
 

@@ -12,8 +12,6 @@ internal static class Planar
 
     public static Vector2 ToEngine(this SolverVector vector) => new(vector.X, vector.Y);
 
-    public static Vector2 InPlane(this Vector3 vector) => new(vector.X, vector.Y);
-
     public static float ToDegrees(float radians) => radians * ToDegreesFactor;
 
     public static float ToRadians(float degrees) => degrees / ToDegreesFactor;
@@ -24,6 +22,4 @@ internal static class Planar
         var solverPosition = position.ToSolver();
         body.SetTransformIgnoreContacts(ref solverPosition, angle);
     }
-
-    public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -49,7 +49,7 @@ internal sealed class PlaneLink(Transform transform)
         var (position, rotation) = (transform.LocalPosition, transform.LocalRotation);
         if (position.X != shownPosition.X) travel.X = 0;
         if (position.Y != shownPosition.Y) travel.Y = 0;
-        place = position.InPlane() + travel * lag;
+        place = position.AsVector2() + travel * lag;
         if (rotation != shownRotation)
         {
             turn = 0;
@@ -61,7 +61,7 @@ internal sealed class PlaneLink(Transform transform)
         shownPosition = position;
         shownRotation = rotation;
         var (side, parentAngle) = ParentFrame();
-        Position = parent is null ? place : parent.ToWorld(new Vector3(place, position.Z)).InPlane();
+        Position = parent is null ? place : parent.ToWorld(new Vector3(place, position.Z)).AsVector2();
         Angle += Rotations.Difference(Angle, side * heading + parentAngle);
         return true;
     }
@@ -81,7 +81,7 @@ internal sealed class PlaneLink(Transform transform)
         {
             if (!Matrix4x4.Invert(parent.LocalToWorld, out var toParent)) return;
             var (side, parentAngle) = ParentFrame();
-            place = Vector3.Transform(new Vector3(position, transform.Position.Z), toParent).InPlane();
+            place = Vector3.Transform(new Vector3(position, transform.Position.Z), toParent).AsVector2();
             heading = side * (angle - parentAngle);
         }
 

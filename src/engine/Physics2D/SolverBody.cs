@@ -85,7 +85,7 @@ internal sealed class SolverBody
         {
             World2D.Refresh();
             Weigh();
-            return Solid.LocalCenter.ToEngine() / Transform.Scale.InPlane();
+            return Solid.LocalCenter.ToEngine() / Transform.Scale.AsVector2();
         }
     }
 

@@ -29,7 +29,7 @@ internal static class Swing2D
     private static float YieldingOf(Body body, Vector2 point, Vector2 direction)
     {
         if (body.BodyType != BodyType.Dynamic || float.IsInfinity(body.Mass)) return 0;
-        var arm = Planar.Cross(point - body.WorldCenter.ToEngine(), direction);
+        var arm = Vector2.Cross(point - body.WorldCenter.ToEngine(), direction);
         var inertia = body.Inertia - body.Mass * body.LocalCenter.LengthSquared();
         return 1 / body.Mass + (body.FixedRotation || inertia <= 0 ? 0 : arm * arm / inertia);
     }

@@ -115,7 +115,7 @@ internal static class World2D
     /// <summary>Lets sleeping bodies notice what appeared among them.</summary>
     public static void Wake(Rect area)
     {
-        var box = new AABB(new Vector2(area.X, area.Y).ToSolver(), new Vector2(area.Right, area.Top).ToSolver());
+        var box = new AABB(area.Min.ToSolver(), area.Max.ToSolver());
         Solver.QueryAABB(WakeBody, ref box);
     }
 

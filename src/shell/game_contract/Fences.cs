@@ -11,7 +11,6 @@ public static class Fences
     {
         var fence = new SceneObject("Fence", root) { Layer = layer };
         var edge = area.Grown(radius + Gap);
-        var corner = new Vector2(edge.X, edge.Y);
-        fence.Add<EdgeCollider2D>(line => line.Points = [corner, new(edge.Right, edge.Y), new(edge.Right, edge.Top), new(edge.X, edge.Top), corner]);
+        fence.Add<EdgeCollider2D>(line => line.Points = [edge.Min, new(edge.Right, edge.Y), edge.Max, new(edge.X, edge.Top), edge.Min]);
     }
 }

@@ -38,7 +38,7 @@ public sealed class Runner : Component
     {
         if (Area is not { } area) return;
         var place = Body.Position;
-        var nearest = Vector2.Clamp(place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
+        var nearest = Vector2.Clamp(place, area.Min, area.Max);
         if (nearest == place) return;
         Body.Position = nearest;
 

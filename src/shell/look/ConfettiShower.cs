@@ -49,7 +49,7 @@ public sealed class ConfettiShower : Graphic
         {
             var fallen = (piece.Y * height + piece.Speed * time) % height;
             var place = new Vector2(window.Left + piece.X * window.Width, window.Bottom + 30 - fallen);
-            var distance = Vector2.Distance(place, Vector2.Clamp(place, new Vector2(Spared.X, Spared.Y), new Vector2(Spared.Right, Spared.Top)));
+            var distance = Vector2.Distance(place, Vector2.Clamp(place, Spared.Min, Spared.Max));
             if (distance == 0) continue;
             canvas.Save();
             canvas.Translate(place.X, place.Y);

@@ -99,5 +99,5 @@ public sealed class JointTests : IDisposable
     }
 
     private static void AssertNear(Vector2 expected, Vector3 actual) =>
-        Assert.True(Vector2.Distance(expected, new Vector2(actual.X, actual.Y)) < 0.02f, $"{actual} is not {expected}.");
+        Assert.True(Vector2.Distance(expected, actual.AsVector2()) < 0.02f, $"{actual} is not {expected}.");
 }

@@ -118,7 +118,7 @@ public sealed class ThrowTests
         var (me, input) = (game.currentPlayer, game.gameInput);
         var side = me.throwDirection;
         var way = game.opposingPlayer.Transform.Position2D + new Vector2(0, height) - me.GetBodyPosition() - new Vector2(-0.8f * side, 0.9f);
-        var (sine, cosine) = MathF.SinCos(Angle * MathF.PI / 180);
+        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(Angle));
         var distance = MathF.Abs(way.X);
         var speed = distance / cosine * MathF.Sqrt(game.Fall / (2 * (distance * sine / cosine - way.Y)));
         var share = (speed - input.ThrowForceRange.X) / (input.ThrowForceRange.Y - input.ThrowForceRange.X);

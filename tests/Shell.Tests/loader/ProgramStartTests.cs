@@ -177,7 +177,7 @@ public sealed class ProgramStartTests : IDisposable
     {
         var button = Scenes.FindAll<Button>().Single(button => button.GetInChildren<Label>()?.Text == text);
         var center = button.Rect().ToWorld(new Vector3(button.Rect().Rect.Center, 0));
-        Fingers.Press(Fingers.Mouse, new Vector2(center.X, center.Y));
+        Fingers.Press(Fingers.Mouse, center.ToVector2());
         world.Play(0.1f);
         Fingers.Release(Fingers.Mouse);
         world.Play(0.1f);

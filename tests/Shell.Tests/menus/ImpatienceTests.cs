@@ -55,11 +55,7 @@ public sealed class ImpatienceTests : IDisposable
 
     private static bool IsInReach(Button button) => UserInterface.ObjectsAt(CenterOf(button)).FirstOrDefault()?.GetInParents<Button>() == button;
 
-    private static Vector2 CenterOf(Button button)
-    {
-        var center = button.Rect().ToWorld(new Vector3(button.Rect().Rect.Center, 0));
-        return new Vector2(center.X, center.Y);
-    }
+    private static Vector2 CenterOf(Button button) => button.Rect().ToWorld(new Vector3(button.Rect().Rect.Center, 0)).ToVector2();
 
     private void NoteError(string message, string stackTrace, LogKind kind)
     {

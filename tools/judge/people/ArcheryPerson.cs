@@ -32,5 +32,5 @@ internal sealed class ArcheryPerson(Seat seat) : Person(seat)
         Hand.Drag(Pixel(bow), Pixel(bow - PullDepth / MathF.Abs(way.Y) * way), AimingTime, () => Bow.frecciaIncoccata is not null || !Bow.isDitoDown);
     }
 
-    private static bool IsOnTheWay(Vector2 hat, Vector2 way) => MathF.Abs(way.X * hat.Y - way.Y * hat.X) < HatWidth;
+    private static bool IsOnTheWay(Vector2 hat, Vector2 way) => MathF.Abs(Vector2.Cross(way, hat)) < HatWidth;
 }

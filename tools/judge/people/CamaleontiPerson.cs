@@ -57,7 +57,7 @@ internal sealed class CamaleontiPerson(Seat seat) : Person(seat)
         else if (Clock.RealNow > goalEnd)
         {
             goal = new Vector2(Random.NextSingle() - 0.5f, Random.NextSingle() - 0.5f) * 4;
-            goalEnd = Clock.RealNow + ShortestFlight + (LongestFlight - ShortestFlight) * Random.NextSingle();
+            goalEnd = Clock.RealNow + float.Lerp(ShortestFlight, LongestFlight, Random.NextSingle());
         }
 
         var way = goal - here;

@@ -46,7 +46,7 @@ internal sealed class GuardieLadriPerson(Seat seat) : Person(seat)
         return money.Points - Vector2.Distance(place, Me.Place) - 2 * MathF.Max(0, Fright - Vector2.Distance(place, guard));
     }
 
-    private Vector2 Inside(Vector2 place) => Vector2.Clamp(place, new(Ground.Area.X, Ground.Area.Y), new(Ground.Area.Right, Ground.Area.Top));
+    private Vector2 Inside(Vector2 place) => Vector2.Clamp(place, Ground.Area.Min, Ground.Area.Max);
 
     private Vector2 Flee(Vector2 guard) => Best(Enumerable.Range(0, Ways).Select(static i => Rotations.Direction(360f * i / Ways)), choice =>
     {

@@ -61,7 +61,7 @@ internal sealed class ThrowPerson(Seat seat) : Person(seat)
 
     private static float FindSpeed(Vector2 way)
     {
-        var (sine, cosine) = MathF.SinCos(Angle * MathF.PI / 180);
+        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(Angle));
         var distance = MathF.Abs(way.X);
         return distance / cosine * MathF.Sqrt(-Physics2D.Gravity.Y / (2 * (distance * sine / cosine - way.Y)));
     }

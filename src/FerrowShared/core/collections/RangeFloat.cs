@@ -8,5 +8,5 @@ public readonly record struct RangeFloat(float min, float max)
     }
 
     /// <summary>Goes beyond both ends for shares outside 0…1.</summary>
-    public float Lerp(float v) => min + (max - min) * v;
+    public float Lerp(float v) => float.Lerp(min, max, v);
 }

@@ -7,20 +7,17 @@ public static class CanvasExtensions
     public static Vector3 WorldToCanvasPosition(this Canvas canvas, Vector3 position, Camera? camera = null) =>
         canvas.ViewportToCanvasPosition((camera.OrNone() ?? Camera.Main!).WorldToViewport(position));
 
-    public static Vector2 ScreenToCanvasPosition(this Canvas canvas, Vector2 screenPosition)
-    {
-        var position = canvas.ViewportToCanvasPosition(screenPosition / Screen.Size);
-        return new Vector2(position.X, position.Y);
-    }
+    public static Vector2 ScreenToCanvasPosition(this Canvas canvas, Vector2 screenPosition) =>
+        canvas.ViewportToCanvasPosition(screenPosition / Screen.Size).ToVector2();
 
     public static Vector3 ScreenToCanvasPosition(this Canvas canvas, Vector3 screenPosition) =>
-        canvas.ViewportToCanvasPosition(new Vector2(screenPosition.X, screenPosition.Y) / Screen.Size);
+        canvas.ViewportToCanvasPosition(screenPosition.ToVector2() / Screen.Size);
 
     public static Vector3 ViewportToCanvasPosition(this Canvas canvas, Vector2 viewportPosition) =>
         new((viewportPosition - new Vector2(0.5f)) * canvas.Rect().Size, 0);
 
     public static Vector3 ViewportToCanvasPosition(this Canvas canvas, Vector3 viewportPosition) =>
-        canvas.ViewportToCanvasPosition(new Vector2(viewportPosition.X, viewportPosition.Y));
+        canvas.ViewportToCanvasPosition(viewportPosition.ToVector2());
 
     public static bool ContainsPoint(this RectTransform r, Vector3 p) => r.ContainsPointWithLeniency(p, 0);
 
@@ -28,7 +25,7 @@ public static class CanvasExtensions
     public static bool ContainsPointWithLeniency(this RectTransform r, Vector3 p, float leniencyRatio)
     {
         var rect = WorldRect(r);
-        return rect.Extended(rect.Width * leniencyRatio, rect.Height * leniencyRatio).Contains(new Vector2(p.X, p.Y));
+        return rect.Extended(rect.Width * leniencyRatio, rect.Height * leniencyRatio).Contains(p.ToVector2());
     }
 
     /// <summary>Height of the element's top edge in another one's units.</summary>

@@ -56,7 +56,7 @@ public static class VectorExtensions
     /// <summary>The turn in the picture plane that brings the x axis onto the direction, and some degrees more.</summary>
     public static Quaternion GetRotation(this Vector2 dir, float angleOff) => Rotations.AroundZ(Rotations.Of(dir) + angleOff);
 
-    public static Quaternion GetRotation(this Vector3 dir, float angleOff) => new Vector2(dir.X, dir.Y).GetRotation(angleOff);
+    public static Quaternion GetRotation(this Vector3 dir, float angleOff) => dir.ToVector2().GetRotation(angleOff);
 
     /// <summary>Goes a share of the way from one to another, of its own for each axis.</summary>
     public static Vector3 LerpXYZ(Vector3 a, Vector3 b, float x, float y, float z) =>

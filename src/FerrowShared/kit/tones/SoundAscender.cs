@@ -87,6 +87,6 @@ public sealed partial class SoundAscender(
         else Utils.PlayAudio(audioClipDownOctave, pitch, volume: lower);
         Utils.PlayAudio(audioClip, pitch, volume: upper);
 
-        float Loudness(float share) => baseVol + (1 - baseVol) * MathF.Pow(share, pow);
+        float Loudness(float share) => float.Lerp(baseVol, 1, MathF.Pow(share, pow));
     }
 }

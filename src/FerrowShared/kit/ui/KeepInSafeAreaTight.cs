@@ -11,7 +11,7 @@ public sealed class KeepInSafeAreaTight : Component
         if (safeArea == lastSafeArea) return;
         lastSafeArea = safeArea;
         var element = Owner.Rect();
-        element.AnchorMin = new Vector2(safeArea.X, safeArea.Y) / Screen.Size;
-        element.AnchorMax = new Vector2(safeArea.Right, safeArea.Top) / Screen.Size;
+        element.AnchorMin = safeArea.Min / Screen.Size;
+        element.AnchorMax = safeArea.Max / Screen.Size;
     }
 }

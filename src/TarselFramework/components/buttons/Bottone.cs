@@ -96,7 +96,7 @@ public class Bottone : Button
         }
 
         ownScale ??= Transform.LocalScale;
-        Transform.LocalScale = ownScale.Value * (1 + (SmallestScale - 1) * share);
+        Transform.LocalScale = ownScale.Value * float.Lerp(1, SmallestScale, share);
     }
 
     private void Press()

@@ -159,7 +159,7 @@ public partial class Transizione : Component
 
     private void SetOpacity(AnimazioneCompleta animation, float share)
     {
-        if (animation.opacity is { } part) opacity.Set(part.valore + (1 - part.valore) * share);
+        if (animation.opacity is { } part) opacity.Set(float.Lerp(part.valore, 1, share));
     }
 
     private void TakeOwnValues()

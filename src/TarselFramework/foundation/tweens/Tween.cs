@@ -57,7 +57,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
 
     public Tween SetOnUpdate(Action<float> callback) => SetOnUpdate((Vector4 value) => callback(value.X));
 
-    public Tween SetOnUpdate(Action<Vector2> callback) => SetOnUpdate((Vector4 value) => callback(new Vector2(value.X, value.Y)));
+    public Tween SetOnUpdate(Action<Vector2> callback) => SetOnUpdate((Vector4 value) => callback(value.AsVector2()));
 
     public Tween SetOnUpdate(Action<Vector3> callback) => SetOnUpdate((Vector4 value) => callback(value.AsVector3()));
 

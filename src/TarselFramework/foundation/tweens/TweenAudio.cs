@@ -6,7 +6,7 @@ internal sealed class TweenAudio(AudioSource source, float volume, float duratio
 
     protected override Vector4 Apply(float share)
     {
-        source.Volume = start + (volume - start) * Math.Clamp(share, 0, 1);
+        source.Volume = float.Lerp(start, volume, Math.Clamp(share, 0, 1));
         return new Vector4(source.Volume);
     }
 }

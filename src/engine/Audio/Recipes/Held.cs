@@ -69,7 +69,7 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
             if (i % Step == 0)
             {
                 swing = MathF.Min(1, time / 0.35f) * MathF.Sin(MathF.Tau * Rate * time);
-                var drift = lastDrift + (nextDrift - lastDrift) * Ease(driftPart);
+                var drift = float.Lerp(lastDrift, nextDrift, Ease(driftPart));
                 var semitones = Vibrato * swing - Scoop * MathF.Exp(-time / (0.4f * Attack + 0.01f)) + 0.06f * drift;
                 step = frequency * MathF.Pow(2, semitones / 12) / Mixer.Rate;
                 driftPart += Step / (DriftLength * Mixer.Rate);
@@ -77,7 +77,7 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
             }
 
             var swell = Ease(MathF.Min(1, time / Attack));
-            var volume = swell * MathF.Min(1, (Seconds - time) / Release) * (1 + (Sustain - 1) * time / Seconds) * (1 + Tremble * swing);
+            var volume = swell * MathF.Min(1, (Seconds - time) / Release) * float.Lerp(1, Sustain, time / Seconds) * (1 + Tremble * swing);
             var at = (int)(phase * TableSize);
             var part = phase * TableSize - at;
             var (ofSoft, ofLoud) = (soft[at] + part * (soft[at + 1] - soft[at]), loud[at] + part * (loud[at + 1] - loud[at]));

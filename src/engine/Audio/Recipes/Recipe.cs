@@ -89,7 +89,7 @@ public abstract record Recipe
         var part = 0f;
         for (var i = 0; i < samples.Length; i++)
         {
-            samples[i] *= 1 - values.depth * (last + (next - last) * Ease(part));
+            samples[i] *= 1 - values.depth * float.Lerp(last, next, Ease(part));
             part += values.rate / Mixer.Rate;
             if (part < 1) continue;
             part--;

@@ -18,7 +18,7 @@ internal readonly record struct ThroatMoment(float Time, float Pitch, float Buzz
         var part = Recipe.Ease(Math.Clamp((time - a.Time) / (b.Time - a.Time), 0, 1));
         return new ThroatMoment(time, Mix(a.Pitch, b.Pitch), Mix(a.Buzz, b.Buzz), Mix(a.Breath, b.Breath), Mix(a.First, b.First), Mix(a.Second, b.Second), Mix(a.Third, b.Third));
 
-        float Mix(float from, float to) => from + (to - from) * part;
+        float Mix(float from, float to) => float.Lerp(from, to, part);
     }
 
     public ThroatMoment Repeated(float later, float pitch, float loudness) =>

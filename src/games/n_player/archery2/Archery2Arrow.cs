@@ -65,7 +65,7 @@ public sealed class Archery2Arrow : Component
     {
         if (!isFlying) return;
         roll += Clock.Delta * _rotationSpeed;
-        _graphics.LocalScale = new Vector3(MathF.Max(LeastWidth, MathF.Abs(MathF.Cos(roll * MathF.PI / 180))), 1, 1);
+        _graphics.LocalScale = new Vector3(MathF.Max(LeastWidth, MathF.Abs(MathF.Cos(float.DegreesToRadians(roll)))), 1, 1);
     }
 
     private void Point(Vector3 way)

@@ -31,7 +31,7 @@ public sealed class AirLoss : Component
         var place = PlaceAt(share);
         Transform.Position2D = place;
         Transform.Angle = Rotations.Of(PlaceAt(share - 0.01f) - place) - 90;
-        Transform.LocalScale = new Vector3(1 + (EmptySize - 1) * share);
+        Transform.LocalScale = new Vector3(float.Lerp(1, EmptySize, share));
         if (share < 1) Spray.Emit(1);
     }
 

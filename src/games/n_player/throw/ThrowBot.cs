@@ -45,7 +45,7 @@ public sealed class ThrowBot : Component
     public void SetThrowLimits(Vector2 forceRange, Vector2 angleRange)
     {
         throwForceRange = forceRange;
-        throwAngleRange = angleRange * MathF.PI / 180;
+        throwAngleRange = Vector2.DegreesToRadians(angleRange);
     }
 
     /// <param name="difficulty">0 when the computer is at its best, 1 at its worst.</param>
@@ -105,7 +105,7 @@ public sealed class ThrowBot : Component
 
     private float GetSteepness(Vector2 way)
     {
-        var angle = MathF.Abs(MathF.Atan2(way.Y, MathF.Abs(way.X))) * 180 / MathF.PI;
+        var angle = float.RadiansToDegrees(MathF.Abs(MathF.Atan2(way.Y, MathF.Abs(way.X))));
         return Math.Clamp((angle - minMaxAngle.X) / (minMaxAngle.Y - minMaxAngle.X), 0, 1);
     }
 

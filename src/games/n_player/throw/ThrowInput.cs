@@ -174,7 +174,7 @@ public sealed class ThrowInput : Component
     private void CalculateThrowData(Vector2 drag)
     {
         throwForcePercentage = MathF.Min(drag.Length() / FullDrag, 1);
-        var touchAngle = Math.Clamp(MathF.Atan2(drag.Y, drag.X) * 180 / MathF.PI, ThrowAngleRange.X, ThrowAngleRange.Y);
+        var touchAngle = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(drag.Y, drag.X)), ThrowAngleRange.X, ThrowAngleRange.Y);
         throwAngle = hasCalculatedFirstAngle
             ? Approach.StepAngle(throwAngle, touchAngle, ref touchAngleVelocity, touchAngleSmoothing, Clock.Delta)
             : touchAngle;

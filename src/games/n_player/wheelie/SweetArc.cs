@@ -26,7 +26,7 @@ public sealed class SweetArc : Component
         var (low, high) = entity.game.settings.angleIntervalToWheelie;
 
         // Their ends are round.
-        var end = Width / 2 / Radius * 180 / MathF.PI;
+        var end = float.RadiansToDegrees(Width / 2 / Radius);
         AddArc(Owner, 0, low, 0.5f * Width, Palette.Ink, 0);
         AddArc(Owner, low + end, high - end, Width, Palette.Sun.Lip, 1).Transform.LocalPosition = new Vector3(0, -0.08f, 0);
         band = AddArc(Owner, low + end, high - end, Width, Palette.Sun.Base, 2);

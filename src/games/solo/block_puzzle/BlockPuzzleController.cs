@@ -57,11 +57,7 @@ public sealed partial class BlockPuzzleController : LevelController
     public AudioClip returnPieceSound { get; set; } = null!;
     public AudioClip popSound { get; set; } = null!;
 
-    public Vector2 ToWorld(Vector2 screenPoint)
-    {
-        var point = myCamera.ScreenToWorld(screenPoint);
-        return new Vector2(point.X, point.Y);
-    }
+    public Vector2 ToWorld(Vector2 screenPoint) => myCamera.ScreenToWorld(screenPoint).ToVector2();
 
     protected override void OnCreated() => instance = this;
 

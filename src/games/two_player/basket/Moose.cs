@@ -112,7 +112,7 @@ public sealed class Moose : Component
         }
 
         var trembling = strain * MathF.Sin(Clock.Now * (20 + 50 * strain));
-        Nose.Transform.LocalScale = new Vector3(1 + (SwollenNose - 1) * strain + 0.06f * trembling);
+        Nose.Transform.LocalScale = new Vector3(float.Lerp(1, SwollenNose, strain) + 0.06f * trembling);
         Head.Stretch = 0.14f * strain;
     }
 }

@@ -76,7 +76,7 @@ internal sealed class Scenery(SceneObject root)
         order = FloorOrder;
         foreach (var spot in Spots)
         {
-            var place = new Vector2(spot.X, spot.Y);
+            var place = spot.ToVector2();
             Line(spot.Z, Color.White.WithAlpha(0.28f), Lane.FloorHeight, place, place + new Vector2(0, 0.01f));
         }
     }

@@ -85,8 +85,8 @@ public sealed partial class CarromAI
     /// <summary>Degrees from the striker's way to the puck's; above 0 counter-clockwise.</summary>
     private static float GetCutAngle(Vector2 striker, Vector2 puck)
     {
-        var angle = MathF.Acos(Math.Clamp(Vector2.Dot(striker, puck), -1, 1)) * 180 / MathF.PI;
-        return striker.X * puck.Y - striker.Y * puck.X >= 0 ? angle : -angle;
+        var angle = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(striker, puck), -1, 1)));
+        return Vector2.Cross(striker, puck) >= 0 ? angle : -angle;
     }
 
     private bool SeesFirst(Vector2 from, Vector2 to, float radius, CarromPuck puck) =>

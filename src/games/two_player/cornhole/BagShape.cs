@@ -147,7 +147,7 @@ internal sealed class BagShape : Renderer
 
     private SKPoint PointAt(float angle, float size)
     {
-        var (sin, cos) = MathF.SinCos((angle - Turn) * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle - Turn));
         var reach = MathF.Pow(MathF.Pow(MathF.Abs(sin), Squareness) + MathF.Pow(MathF.Abs(cos), Squareness), -1 / Squareness);
         var point = reach * Radius * size * Rotations.Direction(angle);
         if (Fold > 0 && IsOverEdge(point)) point *= 1 - Sag * Fold;

@@ -221,7 +221,7 @@ public sealed partial class CornBag : Component
     private void KeepInArea()
     {
         var area = _controller.DraggableArea;
-        var place = Vector2.Clamp(Place, new Vector2(area.X, area.Y), new Vector2(area.Right, area.Top));
+        var place = Vector2.Clamp(Place, area.Min, area.Max);
         var speed = Body.Velocity.Length();
         _swing = place == Place ? speed : MathF.Min(speed, _swing * MathF.Pow(SwingLeft, Clock.PhysicsStep));
         if (speed > _swing) Body.Velocity *= _swing / speed;

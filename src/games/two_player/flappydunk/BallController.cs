@@ -74,7 +74,7 @@ public sealed class BallController : Component
         Body.Angle = 0;
         if (Body.AngularVelocity >= 0) Body.AngularVelocity = TarselFramework.Random(Spin);
         Body.Velocity = speed;
-        var angle = MathF.Acos(-speed.Y / speed.Length()) * 180 / MathF.PI;
+        var angle = float.RadiansToDegrees(MathF.Acos(-speed.Y / speed.Length()));
         controller.ParticlesManager.SpawnParticle("JumpParticle", Body.Position, Owner.Layer, angle);
         controller.PlayAudio(TarselFramework.ElementoCasuale(controller.Audio.Jump)!, channel: 0, volume: 0.5f);
         Wings.Animate();

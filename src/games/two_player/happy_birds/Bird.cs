@@ -67,7 +67,7 @@ public sealed class Bird : Component
     public float GetGuideHeight(float x)
     {
         var behind = MathF.Sign(happyBirdsController.currSpeed) * (x - target.X);
-        return target.Y + 2 * yOffset + behind * MathF.Tan(angle * MathF.PI / 180);
+        return target.Y + 2 * yOffset + behind * MathF.Tan(float.DegreesToRadians(angle));
     }
 
     public void Die()

@@ -92,7 +92,7 @@ public sealed class Pelican : Component
         fish.Vanish(Head, ThroatOrder);
         if (isRight) Catches++;
         var sound = isRight ? _scoringPointsSoundEffect : _losingPointsSoundEffect;
-        sound.Play(pitch: 1 + (DeepestGulp - 1) * Fullness, randomPitch: 0.04f);
+        sound.Play(pitch: float.Lerp(1, DeepestGulp, Fullness), randomPitch: 0.04f);
         Eyes.Show(isRight ? Mood.Hooray : Mood.Ouch);
     }
 

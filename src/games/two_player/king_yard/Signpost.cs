@@ -21,7 +21,7 @@ public sealed class Signpost : Component
         Look.Active = !Camera.View.Contains(place) && !Camera.View.Contains(Crown.Transform.Position2D);
         if (!Look.Active) return;
         var rim = Camera.View.Grown(-Margin);
-        Transform.Position2D = Vector2.Clamp(place, new Vector2(rim.X, rim.Y), new Vector2(rim.Right, rim.Top));
+        Transform.Position2D = Vector2.Clamp(place, rim.Min, rim.Max);
         Arrow.Angle = Rotations.Of(place - rim.Center);
     }
 }

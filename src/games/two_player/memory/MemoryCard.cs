@@ -64,7 +64,7 @@ public sealed partial class MemoryCard : Component
     {
         var layout = Game.difficultySetting.Pick(Game.easyPositions, Game.mediumPositions, []);
         originalPosition = ID < layout.Length ? layout[ID] : Transform.Position2D;
-        var corner = Game.cam.ScreenToWorld(new Vector2(Screen.Window.Right, Screen.Window.Top));
+        var corner = Game.cam.ScreenToWorld(Screen.Window.Max);
         Transform.Position2D = (corner.ToVector2() + Vector2.One).Length() * RandomDirection();
         movedOut = true;
     }

@@ -38,7 +38,7 @@ public static class GameObjectUtil
     {
         for (var elapsed = 0f; elapsed < duration; elapsed += Clock.RealDelta)
         {
-            SetAlpha(item, from + (to - from) * elapsed / duration);
+            SetAlpha(item, float.Lerp(from, to, elapsed / duration));
             yield return null;
         }
 

@@ -52,7 +52,7 @@ public sealed class Plank : Graphic
         if (Goal.Number <= MostLamps) return;
         var wanted = Math.Clamp(Goal.Reached(Score) / (float)Goal.Number, 0, 1);
         if (filled == wanted) return;
-        filled = MathF.Abs(wanted - filled) < 0.003f ? wanted : filled + (wanted - filled) * 0.2f;
+        filled = MathF.Abs(wanted - filled) < 0.003f ? wanted : float.Lerp(filled, wanted, 0.2f);
         Redraw();
     }
 

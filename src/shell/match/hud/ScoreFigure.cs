@@ -108,7 +108,7 @@ public sealed class ScoreFigure : Graphic
         if (isCovered != covered >= 0.5f) DressDigits();
         if (Naps) return;
         untilBlink -= Clock.RealDelta;
-        if (untilBlink < -BlinkLength) untilBlink = Pauses.X + (Pauses.Y - Pauses.X) * chance.NextSingle();
+        if (untilBlink < -BlinkLength) untilBlink = float.Lerp(Pauses.X, Pauses.Y, chance.NextSingle());
         Set(ref isBlinking, untilBlink < 0);
     }
 
@@ -149,7 +149,7 @@ public sealed class ScoreFigure : Graphic
 
     private void DrawFace(SKCanvas canvas)
     {
-        var middle = new Vector2(0, AwakeHeight + (EyesAsleepHeight - AwakeHeight) * covered);
+        var middle = new Vector2(0, float.Lerp(AwakeHeight, EyesAsleepHeight, covered));
         if (Mood == Mood.Awake && covered < 0.5f && !isBlinking)
         {
             canvas.DrawPicture(Whites, middle, EyesScale);

@@ -48,7 +48,7 @@ public sealed class SideScore : Component
         var (now, wanted) = (new Stand(this.Rect().AnchoredPosition, Transform.LocalScale.X), Wanted);
         if (now == wanted) return;
         var isThere = Vector2.Distance(now.Place, wanted.Place) < 0.5f && MathF.Abs(now.Scale - wanted.Scale) < 0.005f;
-        Place(isThere ? wanted : new Stand(Vector2.Lerp(now.Place, wanted.Place, Glide), now.Scale + (wanted.Scale - now.Scale) * Glide));
+        Place(isThere ? wanted : new Stand(Vector2.Lerp(now.Place, wanted.Place, Glide), float.Lerp(now.Scale, wanted.Scale, Glide)));
     }
 
     private void Place(Stand stand)

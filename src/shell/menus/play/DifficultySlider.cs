@@ -62,7 +62,7 @@ public sealed class DifficultySlider : Slider
     protected override void OnFrame()
     {
         if (Value == TargetValue) return;
-        var next = Value + (TargetValue - Value) * Math.Clamp(Clock.RealDelta * SliderVelocity, 0, 1);
+        var next = float.Lerp(Value, TargetValue, Math.Clamp(Clock.RealDelta * SliderVelocity, 0, 1));
         SetQuietly(MathF.Abs(TargetValue - next) <= ReachedDistance ? TargetValue : next);
         PlaceKnob();
     }

@@ -79,7 +79,7 @@ public class MenuSelettoreDifficolta : MenuInterfaccia
         scritta_Normale.Color = scritta_Normale.Color.WithAlpha(CurvaTrasparenzaNormal.Evaluate(value));
         scritta_Hard.Color = scritta_Hard.Color.WithAlpha(CurvaTrasparenzaHard.Evaluate(value));
         animazioneViso.NormalizedTime = value;
-        rotazioneRullo.LocalAngle = rotazioneRulloEasy + (rotazioneRulloHard - rotazioneRulloEasy) * value;
+        rotazioneRullo.LocalAngle = float.Lerp(rotazioneRulloEasy, rotazioneRulloHard, value);
 
         var color = value < 0.5f
             ? Color.Lerp(coloreEasy, coloreNormal, 2 * value)

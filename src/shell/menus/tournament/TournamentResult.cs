@@ -122,7 +122,7 @@ public sealed class TournamentResult : MenuInterfaccia
         {
             first.LocalPosition = Vector3.Lerp(firstFrom, to, share);
             second.LocalPosition = Vector3.Lerp(secondFrom, to, share);
-            first.ScaleTo(1 + (finalBodyScale - 1) * playerScaleCurve.Evaluate(share));
+            first.ScaleTo(float.Lerp(1, finalBodyScale, playerScaleCurve.Evaluate(share)));
             second.ScaleTo(1 - share);
         });
     }

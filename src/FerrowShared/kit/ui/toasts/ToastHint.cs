@@ -113,7 +113,7 @@ public sealed class ToastHint : Component
         origPointerHolderLocalScale ??= pointerHolderRect.LocalScale;
         pointerHolderRect.LocalScale = origPointerHolderLocalScale.Value * new Vector3(mirrored, 1);
         pointerHolderRect.LocalPosition =
-            new Vector3(new Vector2(target.X, target.Y) - mirrored * (pointerHolderRect.Rect.Center + new Vector2(FingerDistance, -FingerDistance)), 0);
+            new Vector3(target.ToVector2() - mirrored * (pointerHolderRect.Rect.Center + new Vector2(FingerDistance, -FingerDistance)), 0);
         pointerHolderRect.Owner.Active = true;
     }
 
