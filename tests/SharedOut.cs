@@ -21,7 +21,7 @@ internal sealed class SharedOut(IMessageSink messages) : XunitTestFramework(mess
             base.RunTestCases(tests.Where(test => Number(test) % share[1] == share[0] - 1), results, options);
         }
 
-        /// <summary>The same one in every process.</summary>
+        /// <summary>A number for the test that is the same in every process.</summary>
         private static int Number(IXunitTestCase test) => int.Parse(test.UniqueID[..6], NumberStyles.HexNumber, CultureInfo.InvariantCulture);
     }
 }

@@ -7,7 +7,7 @@ public sealed class PaintingTests
     private const int Width = 480;
     private const int Height = 270;
 
-    /// <summary>Of 255, in one colour of a pixel: edges may be rounded differently, here and there by more.</summary>
+    /// <summary>How far a colour of a pixel may differ, of 255: edges may be rounded differently, here and there by more.</summary>
     private const int Tolerance = 24;
     private const int Exceptions = 40;
 

@@ -92,7 +92,7 @@ internal abstract class Person(Seat seat)
 
     protected Sight See(Component thing) => See(thing.Owner);
 
-    /// <summary>They see this threat or chance.</summary>
+    /// <summary>Whether they see this threat or chance.</summary>
     protected bool Notices() => Random.Happens(seat.Skill.Notices);
 
     /// <summary>The best of the choices that they see; any of them when several are as good.</summary>

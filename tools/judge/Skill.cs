@@ -45,7 +45,10 @@ internal sealed record Skill
     /// <summary>From something that is seen to the hand that answers it.</summary>
     public required float Reaction { get; init; }
 
-    /// <summary>The same when there is something to choose. Games in which one thinks add their own time.</summary>
+    /// <summary>
+    /// The time from something that is seen to the hand when there is something to choose. Games in which one thinks add their
+    /// own.
+    /// </summary>
     public required float Choice { get; init; }
 
     /// <summary>Standard deviation of a moment that was foreseen.</summary>
@@ -54,7 +57,7 @@ internal sealed record Skill
     /// <summary>Standard deviation of a judged speed, in each direction, as a share of it.</summary>
     public required float Misjudges { get; init; }
 
-    /// <summary>Of a finger that steers, a second.</summary>
+    /// <summary>How far a finger that steers goes in a second.</summary>
     public required float HandSpeed { get; init; }
 
     /// <summary>How wide a thing is that the person hits nearly always: hits scatter over it.</summary>

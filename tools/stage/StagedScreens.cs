@@ -130,7 +130,7 @@ internal static class StagedScreens
         Play(6);
     }
 
-    /// <summary>Its buttons come up late.</summary>
+    /// <summary>Offers an extra life, whose buttons come up late.</summary>
     private static void OfferExtraLife()
     {
         View.gameOverExtraLife.Show(_ => { });

@@ -6,7 +6,7 @@ internal sealed class Layout(IReadOnlyList<HashSet<Vector2Int>> layers)
     public IReadOnlyList<HashSet<Vector2Int>> Layers { get; } = layers;
     public int Count { get; } = layers.Sum(layer => layer.Count);
 
-    /// <summary>The same for two layouts that lie elsewhere or mirror each other.</summary>
+    /// <summary>A text that is the same for two layouts that lie elsewhere or mirror each other.</summary>
     public string Fingerprint()
     {
         var all = Layers.SelectMany(layer => layer).ToArray();

@@ -19,13 +19,13 @@ public static class AnimUtils
         void Show(float size) => obj.transform.LocalScale = new Vector3(rest * size, 1);
     }
 
-    /// <summary>The same with anything: it gets 1 at rest, and the amount while it is largest.</summary>
+    /// <summary>Lets anything grow and shrink back: the action gets 1 at rest, and the amount while it is largest.</summary>
     public static Tween Bulge(
         Action<float> applyBulge, float delay = 0, float timeMultiplier = 1, float bulgeAmount = 1.44f, float pauseTimeMultiplier = 1,
         bool easeGrowPart = false) =>
         Bulge(TarselTween.Instance.Owner, applyBulge, delay, timeMultiplier, bulgeAmount, pauseTimeMultiplier, easeGrowPart);
 
-    /// <summary>The same in a third of the time.</summary>
+    /// <summary>Grows and shrinks back in a third of the usual time.</summary>
     public static Tween QuickBulge(
         ObjWithTransform obj, float delay = 0, float timeMultiplier = 1, float initialScale = 1, Vector2? initialScaleV = null,
         float bulgeAmount = 1.44f, float pauseTimeMultiplier = 1) =>
@@ -41,7 +41,7 @@ public static class AnimUtils
         TipoCurvaAnimazione easeType = TipoCurvaAnimazione.Lineare) =>
         TarselTween.Instance.DOIterate(startValue, endValue, duration, onValueChanged, easeType);
 
-    /// <summary>The same, unless the component's object ends before.</summary>
+    /// <summary>Hands on every value from the first to the last, unless the component's object ends before.</summary>
     public static Tween DOIterate(
         this Component target, float startValue, float endValue, float duration, Action<float>? onValueChanged,
         TipoCurvaAnimazione easeType = TipoCurvaAnimazione.Lineare) =>

@@ -11,7 +11,7 @@ public static class TouchExtensions
 
     public static bool Intersects(this Touch touch, IReadOnlyCollection<ObjWithGameObject> objects) => touch.IsOver(objects);
 
-    /// <summary>The same, but only for what the finger meets first.</summary>
+    /// <summary>One of the objects, or something below one, is what the finger meets first.</summary>
     public static bool IsHittingFirstly(this Touch touch, IReadOnlyCollection<ObjWithGameObject> objects) =>
         UserInterface.ObjectsAt(touch.Position).FirstOrDefault() is { } first && IsPartOfAny(first, objects);
 

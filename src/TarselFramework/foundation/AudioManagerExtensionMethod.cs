@@ -1,4 +1,4 @@
-/// <summary>The same on a clip; nothing plays without an <see cref="AudioManager"/>.</summary>
+/// <summary>Plays a clip on the <see cref="AudioManager"/>; without one, nothing plays.</summary>
 public static class AudioManagerExtensionMethod
 {
     public static AudioSource? Play(

@@ -22,7 +22,7 @@ public static class ThreadUtil
         });
     }
 
-    /// <summary>The same, but dropped when the component's object ends.</summary>
+    /// <summary>Runs the action after that much real time, unless the component's object ends before.</summary>
     public static void CallLater(Component component, float seconds, Action? action)
     {
         RequireAction(action);

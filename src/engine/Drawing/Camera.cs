@@ -82,7 +82,7 @@ public sealed class Camera : Component
     /// <summary>The part of the playfield that has to be seen, in its pixels; none for all of it.</summary>
     internal Rect? Needed { get; private set => Display.Set(ref field, value); }
 
-    /// <summary>The same in every window, for what counts in a match.</summary>
+    /// <summary>What the camera sees in every window, for what counts in a match.</summary>
     internal Rect UsualView =>
         Roll == 0 ? View : Rect.Around(Transform.Position2D, new Vector2(Area.Width / Area.Height, 1) * (2 * Size));
 

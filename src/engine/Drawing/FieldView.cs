@@ -5,7 +5,7 @@ public readonly record struct FieldView(bool IsWide, bool IsLying)
 {
     public static FieldView Now => new(Screen.IsWide, Screen.IsLying);
 
-    /// <summary>That of a game that isn't open yet.</summary>
+    /// <summary>The view of a game that isn't open yet.</summary>
     /// <param name="turned">It reads upright only in a window's width, so the window will be wide.</param>
     public static FieldView Of(Camera? camera, bool turned) => new(turned || Screen.IsWide, turned || (Screen.IsWide && camera is { LiesDown: true }));
 

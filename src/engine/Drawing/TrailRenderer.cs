@@ -167,7 +167,7 @@ public sealed class TrailRenderer : Renderer
         /// <summary>The edge on one side, 1, or the other, -1, where a part ends.</summary>
         public TriangleBatch.Tip Arriving(int side) => new(Place + Before * (side * HalfWidth), Color);
 
-        /// <summary>The same where the next part begins.</summary>
+        /// <summary>The edge on one side, 1, or the other, -1, where the next part begins.</summary>
         public TriangleBatch.Tip Leaving(int side) => new(Place + After * (side * HalfWidth), Color);
 
         /// <summary>A corner of the half disc that ends a part.</summary>

@@ -20,7 +20,7 @@ public static class Fingers
     private static readonly List<Touch> WithoutOtherButtons = [];
     private static readonly List<Event> Events = [];
 
-    /// <summary>They went down during an <see cref="Intermission"/>, and are down yet.</summary>
+    /// <summary>Fingers that went down during an <see cref="Intermission"/>, and are down yet.</summary>
     private static readonly Dictionary<int, Vector2> Early = [];
 
     private static bool backPosted;
@@ -38,7 +38,7 @@ public static class Fingers
     /// <summary>The fingers of this frame; each shows Began and its end for exactly one frame.</summary>
     public static IReadOnlyList<Touch> Touches => WithoutOtherButtons;
 
-    /// <summary>The same, and the mouse's other buttons.</summary>
+    /// <summary>The fingers of this frame, and the mouse's other buttons.</summary>
     public static IReadOnlyList<Touch> EveryTouch => Current;
 
     /// <summary>Grows whenever <see cref="Touches"/> are others, also when a world begins anew.</summary>

@@ -37,12 +37,12 @@ public sealed class KeyCaps : Graphic
 
     public Color LipColor { get; set; } = WidgetColors.Ink;
 
-    /// <summary>Of the hollow that a finger lies in; none when absent.</summary>
+    /// <summary>Colour of the hollow that a finger lies in; none when absent.</summary>
     public Color? FaceColor { get; set; }
 
     public Color TextColor { get; set; } = WidgetColors.White;
 
-    /// <summary>These are being pressed, and all others let go.</summary>
+    /// <summary>Shows that these keys are being pressed, and all others let go.</summary>
     public void Press(IReadOnlyList<HandKey> keys, float delta)
     {
         foreach (var cap in caps)

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class PullKeys : ChoosingKeys
 {
-    /// <summary>So slow at first that a short press corrects the aim by a hair.</summary>
+    /// <summary>The speed at first: so slow that a short press corrects the aim by a hair.</summary>
     private const float SlowestSpeed = 60;
     private const float TopSpeed = 700;
     private const float Acceleration = 1100;

@@ -18,7 +18,7 @@ public sealed class Image : Graphic
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
     public bool KeepsAspect { get; set => Set(ref field, value); } = true;
 
-    /// <summary>Of a plain rectangle's corners; at most half the shorter side counts.</summary>
+    /// <summary>Radius of a plain rectangle's corners; at most half the shorter side counts.</summary>
     public float CornerRadius { get; set => Set(ref field, value); }
 
     /// <summary>Height and colour of the thick lip below a plain rectangle.</summary>

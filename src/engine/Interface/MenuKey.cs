@@ -12,10 +12,16 @@ public enum MenuKey
     Next,
     Previous,
 
-    /// <summary>Here and below: through a long list, by as much as is seen of it or to its end.</summary>
+    /// <summary>Up a long list, by as much as is seen of it.</summary>
     PageUp,
+
+    /// <summary>Down a long list, by as much as is seen of it.</summary>
     PageDown,
+
+    /// <summary>To the beginning of a long list.</summary>
     Home,
+
+    /// <summary>To the end of a long list.</summary>
     End,
 
     /// <summary>Presses the element that has the focus.</summary>

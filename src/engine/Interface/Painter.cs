@@ -19,7 +19,7 @@ internal static class Painter
         DrawnParts.Leave(own);
     }
 
-    /// <summary>The same without the sign of the focus, and anew even if there is a picture of it.</summary>
+    /// <summary>Draws an element without the sign of the focus, and anew even if there is a picture of it.</summary>
     internal static void DrawParts(SKCanvas canvas, Transform element)
     {
         var item = element.Owner;

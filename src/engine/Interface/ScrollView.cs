@@ -9,7 +9,7 @@ public sealed class ScrollView : Component
     private const float Softness = 0.5f;
     private const float SpringRate = 14;
 
-    /// <summary>So much of what lies around an element comes into view with it.</summary>
+    /// <summary>How much of what lies around an element comes into view with it.</summary>
     private const float Margin = 100;
 
     private static readonly List<ScrollView> All = [];
@@ -27,7 +27,7 @@ public sealed class ScrollView : Component
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>Of the content, in units a second.</summary>
+    /// <summary>Speed of the content, in units a second.</summary>
     public Vector2 Velocity { get; set; }
 
     /// <summary>0 shows the left or lower end, 1 the right or upper one.</summary>

@@ -21,7 +21,7 @@ internal sealed class HookList
         hasGaps = true;
     }
 
-    /// <summary>Those added during the walk wait for the next one.</summary>
+    /// <summary>Calls the hook of each component. Those added during the walk wait for the next one.</summary>
     public void ForEach(Action<Component> hook)
     {
         CloseGaps();

@@ -25,7 +25,7 @@ public static class MethodMarks
         return found;
     }
 
-    /// <summary>Those of every type of that name, whether it stands in the assembly or in another.</summary>
+    /// <summary>The constructors of every type of that name, whether it stands in the assembly or in another.</summary>
     private static HashSet<EntityHandle> ConstructorsOf(string name, MetadataReader metadata)
     {
         var constructors = new HashSet<EntityHandle>();

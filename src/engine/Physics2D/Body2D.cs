@@ -17,7 +17,7 @@ public sealed class Body2D : Component
         set => SetWeight(ref field, value);
     }
 
-    /// <summary>Of the centre of mass. A body that scripts move has the velocity which that gives it.</summary>
+    /// <summary>Speed of the centre of mass. A body that scripts move has the velocity which that gives it.</summary>
     public Vector2 Velocity
     {
         get => solver?.Velocity ?? startVelocity;

@@ -37,7 +37,7 @@ public abstract class Collider2D : Component
         }
     }
 
-    /// <summary>That of the body when there is none.</summary>
+    /// <summary>The collider's own material; without one, the body's counts.</summary>
     public Material2D? Material { get; set; }
 
     /// <summary>Centre of the shape, from the object's.</summary>

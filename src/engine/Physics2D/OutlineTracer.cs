@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 /// <remarks>
 /// Its long loops are compiled in full at once: otherwise that would happen while the first changes are traced, and those
-/// frames would be late.
+/// frames would be late. That is also why it simplifies outlines itself, though the solver's library could.
 /// </remarks>
 internal sealed class OutlineTracer
 {

@@ -133,7 +133,7 @@ internal static class Queries2D
         return !isStill && shape.Meets(piece, direction, ref distance, ref normal, ref point) ? (distance, point, normal) : null;
     }
 
-    /// <summary>Of several pieces of a collider only the nearest counts.</summary>
+    /// <summary>Adds a hit. Of several pieces of a collider only the nearest counts.</summary>
     private static void Add(in Hit2D hit, List<Hit2D> hits)
     {
         for (var i = 0; i < hits.Count; i++)

@@ -13,7 +13,7 @@ internal static class World2D
     private const float LongestWay = 1.8f;
     private const int MostParts = 16;
 
-    /// <summary>So many keep towers up and ropes together whose parts differ much in weight.</summary>
+    /// <summary>Rounds of the solver: as many as keep towers up and ropes together whose parts differ much in weight.</summary>
     private static SolverIterations iterations = new()
     {
         VelocityIterations = 30,

@@ -4,7 +4,7 @@ namespace Engine;
 /// <param name="Status">0 when there was no answer.</param>
 public readonly record struct WebAnswer(int Status, string Text, string? Error)
 {
-    /// <summary>The same as <see cref="Text"/>, as it came.</summary>
+    /// <summary>The bytes of <see cref="Text"/>, as they came.</summary>
     public byte[] Content { get; init; } = [];
 
     public bool Succeeded => Status is >= 200 and < 300;

@@ -116,7 +116,7 @@ public sealed class DataClaim : IDisposable
         return TryOpen(path) ?? TakeFromSilent(path);
     }
 
-    /// <summary>Its number may be damaged, or somebody else's by now.</summary>
+    /// <summary>Takes the claim from a holder that doesn't answer: its number may be damaged, or somebody else's by now.</summary>
     private static SafeFileHandle? TakeFromSilent(string path)
     {
         try

@@ -13,7 +13,7 @@ public sealed class AimLine : Component
     private SpriteRenderer tip = null!;
     private SpriteRenderer meeting = null!;
 
-    /// <summary>Of what will go there.</summary>
+    /// <summary>Radius of what will go there.</summary>
     public float Radius { get; set; }
 
     /// <summary>Layers of what it can meet.</summary>

@@ -7,7 +7,7 @@ public static class CameraShakes
     public static void Shake(this Camera camera, float strength = 1) =>
         camera.Push(Rotations.Direction(Randomness.Range(0f, 360f)) * strength);
 
-    /// <summary>The same towards one side, of length 1 for a goal.</summary>
+    /// <summary>Something heavy happened that pushes towards one side: length 1 is a goal.</summary>
     public static void Push(this Camera camera, Vector2 way) =>
         (camera.Get<CameraShake>() ?? camera.Owner.Add<CameraShake>()).Push(way * camera.Size * Reach);
 }

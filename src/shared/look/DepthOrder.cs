@@ -6,7 +6,7 @@ public sealed class DepthOrder : Component
     /// <summary>Where it stands on the ground, also while it hops.</summary>
     public Transform Ground { get; set; } = null!;
 
-    /// <summary>Of what stands in the middle of the world.</summary>
+    /// <summary>The order of what stands in the middle of the world.</summary>
     public int Middle { get; set; }
 
     /// <summary>Orders in a unit of the world.</summary>

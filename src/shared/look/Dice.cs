@@ -1,7 +1,7 @@
 /// <summary>Puts dice on the playfield, and on what lies there.</summary>
 public static class Dice
 {
-    /// <summary>Of the star's picture, on the whole width of a die.</summary>
+    /// <summary>How many pixels of the star's picture lie on the whole width of a die.</summary>
     private const float StarPixels = 120;
 
     /// <summary>A die on the object, which is the ground that its shadow falls on.</summary>

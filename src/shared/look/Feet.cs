@@ -1,9 +1,10 @@
 /// <summary>Two feet that step as their object moves over the ground, one after the other. Each step raises a little dust and is heard.</summary>
 public sealed class Feet : Component
 {
-    /// <summary>Here and below: as shares of a step.</summary>
+    /// <summary>How far a foot swings to and fro, as a share of a step.</summary>
     private const float Swing = 0.3f;
 
+    /// <summary>How high a foot is lifted, as a share of a step.</summary>
     private const float Lift = 0.2f;
 
     private const float DustSize = 0.9f;

@@ -6,7 +6,7 @@ internal sealed class GloveRoom : Component
 {
     private const float FollowThrough = 200;
 
-    /// <summary>Of the way back, in the playfield's pixels a second.</summary>
+    /// <summary>Speed of the way back, in the playfield's pixels a second.</summary>
     private const float WayBack = 1500;
 
     private float beyondMiddle;

@@ -1,7 +1,7 @@
 /// <summary>What <see cref="Eyes"/> show.</summary>
 public enum Mood
 {
-    /// <summary>They follow their target.</summary>
+    /// <summary>The eyes follow their target.</summary>
     Awake,
 
     Asleep,

@@ -1,7 +1,7 @@
 /// <summary>Says what a side's throw, or several of them, brought in one round of a match.</summary>
 public sealed class ResultSign : Component
 {
-    /// <summary>Of the side.</summary>
+    /// <summary>The side's colours.</summary>
     public ColorRamp Colors { get; set; } = null!;
 
     public LineRenderer Plate { get; set; } = null!;

@@ -5,7 +5,7 @@ public static class SideLook
     {
         public ColorRamp Colors => side == Side.Red ? Palette.Red : Palette.Blue;
 
-        /// <summary>As the names of its pictures end.</summary>
+        /// <summary>The end of the names of its pictures.</summary>
         public string Name => side == Side.Red ? "red" : "blue";
 
         /// <summary>Whose voice its people have.</summary>

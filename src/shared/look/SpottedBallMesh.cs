@@ -38,7 +38,7 @@ public static class SpottedBallMesh
         return [(a, ab, ca), (ab, b, bc), (ca, bc, c), (ab, bc, ca)];
     }
 
-    /// <summary>Its faces, clockwise as seen from outside.</summary>
+    /// <summary>The faces of an icosahedron, clockwise as seen from outside.</summary>
     private static IEnumerable<(Vector3 A, Vector3 B, Vector3 C)> Icosahedron()
     {
         var corners = new List<Vector3>();

@@ -3,7 +3,7 @@ public static class SquareBoards
 {
     private const float Size = 8;
 
-    /// <summary>Of the screen: a piece is lifted as soon as the finger moves.</summary>
+    /// <summary>Share of the screen that a finger moves to lift a piece: hardly any.</summary>
     private const float FirstStep = 0.004f;
 
     // Of a word, at size 1.

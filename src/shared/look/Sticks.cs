@@ -1,7 +1,7 @@
 /// <summary>Sticks for fingers, which the side's direction keys hold, too.</summary>
 public static class Sticks
 {
-    /// <summary>Of one that comes to the finger, and may cover what is played with.</summary>
+    /// <summary>Size of a stick that comes to the finger, and may cover what is played with.</summary>
     private const float Size = 0.6f;
 
     /// <summary>

@@ -13,7 +13,7 @@ public sealed class WidePlace : Component
     /// <summary>Without one it keeps its own.</summary>
     public Vector2? Size { get; set; }
 
-    /// <summary>Of the text in it; without one it stays as it is.</summary>
+    /// <summary>Size of the text in it; without one it stays as it is.</summary>
     public float? TextSize { get; set; }
 
     /// <summary>Moves it on by this share of the way to the window's right edge, or to the left one when negative.</summary>

@@ -12,7 +12,7 @@ public static class WidePlaces
         return part;
     }
 
-    /// <summary>The same for a text and the area that it has.</summary>
+    /// <summary>Puts a text elsewhere in a wide window, with the area that it has there.</summary>
     public static Label WhenWide(this Label text, float x, float y, Vector2 area, float size)
     {
         text.Transform.Parent!.Owner.Add<WidePlace>(wide =>

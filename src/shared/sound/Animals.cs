@@ -164,7 +164,7 @@ public static class Animals
         return trot.InRoom(0.076f, Tail).OnlyVaried(0, 1, 8, 16);
     }
 
-    /// <summary>The same once more, each time higher or lower.</summary>
+    /// <summary>Several cries one after the other, each higher or lower than the last.</summary>
     private static Recipe Again(this Throat throat, int count, float gap, float pitch) =>
         Recipe.Run(gap, [.. Enumerable.Range(0, count).Select(i => throat with { Height = MathF.Pow(pitch, i), Number = 1 + (uint)i })]);
 

@@ -1,9 +1,9 @@
-/// <summary>Those who watch.</summary>
+/// <summary>The voices of those who watch.</summary>
 public static class Crowds
 {
     private const float Tail = 0.2f;
 
-    /// <summary>Of no language.</summary>
+    /// <summary>Words of no language.</summary>
     private static readonly Throat[] Words =
     [
         Word("""

@@ -10,7 +10,7 @@ public static class Loops
         source.PlaysOnEnable = !waits;
     });
 
-    /// <summary>Of something that drives, rolls or flies: heard as soon as it moves, and the louder the faster.</summary>
+    /// <summary>The sound of something that drives, rolls or flies: heard as soon as it moves, and the louder the faster.</summary>
     /// <param name="topSpeed">Units a second.</param>
     /// <param name="volume">At top speed.</param>
     public static MotorSound AddMotor(this SceneObject item, AudioClip sound, float topSpeed, float volume) => item.Add<MotorSound>(motor =>

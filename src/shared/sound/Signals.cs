@@ -110,7 +110,7 @@ public static class Signals
     public static Recipe Slider(float value = 0.5f) =>
         Note(SliderNotes[(int)MathF.Round(Math.Clamp(value, 0, 1) * (SliderNotes.Length - 1))], 0.5f).With(Block(1, 0.6f)).Ending(1.2f, 0.12f);
 
-    /// <summary>Another page, another screen.</summary>
+    /// <summary>Another page or another screen comes.</summary>
     public static Recipe Page() => Recipe.Run(0.055f, Note("A3", 0.7f), Note("C4", 0.8f), Note("D4")).Ending(1.7f);
 
     private static Recipe Note(string name, float volume = 1) => Marimba(Notes.Frequency(name), 0).WithVolume(volume);

@@ -4,7 +4,7 @@ public static class Fences
     /// <summary>Nobody who is kept inside touches it.</summary>
     private const float Gap = 0.1f;
 
-    /// <summary>They turn aside from it as from all else that stands on that layer.</summary>
+    /// <summary>Adds an edge from which computer players turn aside as from all else that stands on that layer.</summary>
     /// <param name="area">Where somebody's middle may be.</param>
     /// <param name="radius">Theirs.</param>
     public static void AddFence(this SceneObject root, Rect area, float radius, int layer)

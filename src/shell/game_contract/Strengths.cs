@@ -8,7 +8,7 @@ public static class Strengths
         _ => hard,
     };
 
-    /// <summary>Of three values in one.</summary>
+    /// <summary>The value for the difficulty, out of three in one vector.</summary>
     public static float Pick(this Difficulty difficulty, Vector3 easyMediumHard) =>
         difficulty.Pick(easyMediumHard.X, easyMediumHard.Y, easyMediumHard.Z);
 

@@ -17,7 +17,7 @@ public sealed class Ripples : Graphic
     /// <summary>What they leave free.</summary>
     public FieldPicture? Picture { get; set; }
 
-    /// <summary>They spread from where this side stands beside the <see cref="Picture"/>.</summary>
+    /// <summary>The side from which they spread, beside the <see cref="Picture"/>.</summary>
     public Side? Winner { get; set; }
 
     /// <summary>The floor, then each ring from the largest to the smallest.</summary>

@@ -4,7 +4,7 @@ internal static class VictoryFigures
     /// <summary>Figures come in from that far beyond the window's side.</summary>
     private const float WayIn = 420;
 
-    /// <summary>By then the picture has left most of their room.</summary>
+    /// <summary>Seconds until the picture has left most of their room.</summary>
     private const float EntryDelay = 0.2f;
 
     /// <summary>Where the figures of a side stand.</summary>

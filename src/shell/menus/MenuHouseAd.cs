@@ -12,7 +12,7 @@ public sealed class MenuHouseAd : MenuInterfaccia
     private int videoPlayerFrameOnClose;
     private GiocoMoreGames gameToPromote = null!;
 
-    /// <summary>They take turns. The third one takes part only when the remote configuration wants it.</summary>
+    /// <summary>Our other games, which take turns. The third one takes part only when the remote configuration wants it.</summary>
     public IReadOnlyList<GiocoMoreGames> promotions { get; set; } = [];
 
     public VideoStreaming video { get; set; } = null!;

@@ -39,7 +39,7 @@ public sealed class FindLayoutTests
         }
     }
 
-    /// <summary>Of each pixel, from 0 to 255.</summary>
+    /// <summary>How bright each pixel is, from 0 to 255.</summary>
     private static int[] TonesOf(Sprite garment, float angle)
     {
         const int Size = 32;

@@ -109,7 +109,7 @@ public class HungryHipposTests
         return fish;
     }
 
-    /// <summary>Of 30 fish that come into such a harbour.</summary>
+    /// <summary>How many of 30 fish that come into such a harbour are red.</summary>
     private int CountReds(int red, int blue)
     {
         (game.maxBallCount, game.maxBallDifference) = (100, 2);

@@ -4,9 +4,10 @@ using static Match;
 /// <summary>Two players who stand where a test puts them, and a goat that stays away.</summary>
 public sealed class KingYardTests : IDisposable
 {
-    /// <summary>Here and below: on the open lawn, away from everything.</summary>
+    /// <summary>A place on the open lawn, away from everything.</summary>
     private static readonly Vector2 Here = new(-11, 0);
 
+    /// <summary>Another place on the open lawn.</summary>
     private static readonly Vector2 There = new(11, 0);
 
     private ControllerKingYard game = null!;

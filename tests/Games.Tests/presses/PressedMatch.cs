@@ -10,13 +10,13 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     /// <summary>With other beginners, and other luck.</summary>
     private const int Openings = 8;
 
-    /// <summary>Here and below: in frames.</summary>
+    /// <summary>Frames in which somebody has to be able to act.</summary>
     private const int LongestWait = 2100;
 
-    /// <summary>From the moment when somebody may act to their first press.</summary>
+    /// <summary>Frames from the moment when somebody may act to their first press.</summary>
     private const int Reaction = 30;
 
-    /// <summary>From one press of somebody who goes on pressing to the next.</summary>
+    /// <summary>Frames from one press of somebody who goes on pressing to the next.</summary>
     private const int Rhythm = 24;
 
     private readonly WindowHands hands = new();

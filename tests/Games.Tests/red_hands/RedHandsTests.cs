@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Whole matches, played by fingers on both halves.</summary>
 public class RedHandsTests
 {
-    /// <summary>Of <see cref="Match.Tap(Vector2)"/>.</summary>
+    /// <summary>Seconds that <see cref="Match.Tap(Vector2)"/> takes.</summary>
     private const float TapLength = 0.1f;
 
     private static ControllerRedHands game = null!;

@@ -4,7 +4,7 @@ using Corvane.Lumira.Cornhole;
 [Plays("10_CORNHOLE")]
 internal sealed class CornholePerson(Seat seat) : Person(seat)
 {
-    /// <summary>Of a flick, in units of the world a second.</summary>
+    /// <summary>Speed of a flick, in units of the world a second.</summary>
     private const float Speed = 45;
 
     /// <summary>Degrees.</summary>

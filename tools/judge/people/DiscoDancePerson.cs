@@ -7,7 +7,7 @@ internal sealed class DiscoDancePerson(Seat seat) : Person(seat)
     /// <summary>From the sheep, in the playfield's pixels: nobody's hand goes farther than it must.</summary>
     private const float Step = 45;
 
-    /// <summary>Of two records at once, one is taken that many seconds early, as the other one will be late.</summary>
+    /// <summary>Seconds by which the first of two records at once is taken early, as the other one will be late.</summary>
     private const float Early = 0.1f;
 
     /// <summary>From the wish to the touch, in seconds: whoever plays to music knows it.</summary>

@@ -7,7 +7,7 @@ using Corvane.NPlayers.Find;
 [Plays("15_FIND")]
 internal sealed class FindPerson(Seat seat) : Person(seat)
 {
-    /// <summary>Of those who don't notice everything, how many see a twin where there is none.</summary>
+    /// <summary>How many of those who don't notice everything see a twin where there is none.</summary>
     private const float Confuses = 0.05f;
 
     private readonly Queue<FindItem> unseen = [];

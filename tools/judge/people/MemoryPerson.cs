@@ -4,7 +4,7 @@ using Corvane.Lumira.Memory;
 [Plays("10_MEMORY")]
 internal sealed class MemoryPerson(Seat seat) : Person(seat)
 {
-    /// <summary>Of those who don't notice everything, how many lose a card from their mind with each new one that they see.</summary>
+    /// <summary>How many of those who don't notice everything lose a card from their mind with each new one that they see.</summary>
     private const float Forgets = 0.25f;
 
     /// <summary>Nobody keeps more in mind.</summary>

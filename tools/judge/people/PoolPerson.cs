@@ -7,7 +7,7 @@ internal sealed class PoolPerson(Seat seat) : Person(seat)
     /// <summary>Units by which they misjudge where the white ball has to meet another.</summary>
     private const float WrongMeeting = 1.5f;
 
-    /// <summary>They correct the line until it is that near to what they want, or they lose patience.</summary>
+    /// <summary>How near to what they want they bring the line, unless they lose patience.</summary>
     private const float NearEnough = 0.3f;
     private const float Patience = 3;
 

@@ -7,7 +7,7 @@ using Corvane.NPlayers.SlingPuck;
 [Plays("16_SLINGPUCK")]
 internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
 {
-    /// <summary>Of the world: nobody tries to catch a clock that goes faster.</summary>
+    /// <summary>Speed of the fastest clock that anybody tries to catch, in the world.</summary>
     private const float Catchable = 2;
 
     /// <summary>From the middle to where they let go.</summary>

@@ -10,7 +10,7 @@ internal sealed class ThrowPerson(Seat seat) : Person(seat)
     /// <summary>How wrong the first throw's speed is, in shares of a judged speed's error.</summary>
     private const float FirstGuess = 1.4f;
 
-    /// <summary>The same when somebody stands elsewhere since the last throw.</summary>
+    /// <summary>How wrong the speed is when somebody stands elsewhere since the last throw, in shares of a judged speed's error.</summary>
     private const float NewGuess = 0.7f;
 
     /// <summary>The share of an error that is left after one has seen it.</summary>

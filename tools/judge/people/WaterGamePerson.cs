@@ -7,7 +7,7 @@ using Corvane.Lumira.WaterGame;
 [Plays("12_WATERGAME")]
 internal sealed class WaterGamePerson(Seat seat) : Person(seat)
 {
-    /// <summary>Of the rim above the middle of the tank.</summary>
+    /// <summary>Height of the rim above the middle of the tank.</summary>
     private const float Rim = 0.1f;
 
     /// <summary>From the middle of the hoop to where a ball still falls in.</summary>

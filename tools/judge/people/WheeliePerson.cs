@@ -14,7 +14,7 @@ internal sealed class WheeliePerson(Seat seat) : Person(seat)
     private const float Aim = 0.33f;
     private const float Fear = 0.4f;
 
-    /// <summary>Of the arc, in degrees: nobody sees more exactly how high a wheel is.</summary>
+    /// <summary>Degrees of the arc by which people misjudge it: nobody sees more exactly how high a wheel is.</summary>
     private const float Blur = 25;
 
     private readonly Wander misjudgement = new(seat.Random, seat.Skill.Misjudges);

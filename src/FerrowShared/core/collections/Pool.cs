@@ -35,12 +35,12 @@ public sealed class Pool<T> where T : Component
     /// <summary>Ready for reuse, the last one first.</summary>
     public List<T> freeObjects { get; } = [];
 
-    /// <summary>Those in use; none when they aren't tracked.</summary>
+    /// <summary>The objects in use; none when they aren't tracked.</summary>
     public IReadOnlyCollection<T>? activeObjects => tracked;
 
     public bool TrackActiveObjects => tracked is not null;
 
-    /// <summary>Those in use, where either kind of tracking knows them.</summary>
+    /// <summary>The objects in use, where either kind of tracking knows them.</summary>
     public IEnumerable<T> AllActive
     {
         get

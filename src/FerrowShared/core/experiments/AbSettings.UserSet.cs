@@ -5,7 +5,7 @@ public sealed partial class AbSettings
     /// <summary>Whom a change concerns.</summary>
     public enum UserSet
     {
-        /// <summary>Those whose variants were drawn at this start.</summary>
+        /// <summary>Users whose variants were drawn at this start.</summary>
         OnlyNewUsers = 0,
 
         /// <summary>Everyone who has a variant.</summary>

@@ -15,7 +15,7 @@ public abstract class FlexGrid<TileType> : Component where TileType : Component
 
     public IReadOnlyList<FlexGridRow> Rows => tiles;
 
-    /// <summary>Also those beyond width and height that <see cref="FetchTiles"/> found.</summary>
+    /// <summary>All tiles, also those beyond width and height that <see cref="FetchTiles"/> found.</summary>
     public IEnumerable<TileType> AllTiles => tiles.SelectMany(row => row.tiles);
 
     public IEnumerable<TileWithPos> AllTilesWithPos =>

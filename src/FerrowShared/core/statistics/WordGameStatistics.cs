@@ -1,6 +1,6 @@
 namespace Corvane.FerrowShared;
 
-/// <summary>Also counts the guesses that a word took.</summary>
+/// <summary>Statistics that also count the guesses that a word took.</summary>
 public sealed class WordGameStatistics : BaseStatistics
 {
     public int totalGuesses;

@@ -13,7 +13,7 @@ public static class IntExtensions
 
     public static long NextPowerOf2(this long x) => x < 1 ? 0 : (long)BitOperations.RoundUpToPowerOf2((ulong)x);
 
-    /// <summary>Of what is no whole number, always the next one above it.</summary>
+    /// <summary>The lowest power of 2 that isn't below the number; above a number that isn't whole, the next one.</summary>
     public static double NextPowerOf2(this double x)
     {
         if (x <= 0) return 0;

@@ -18,7 +18,7 @@ public struct Vector4Int : IEquatable<Vector4Int>, IFormattable
 
     public override readonly bool Equals(object? obj) => obj is Vector4Int other && Equals(other);
 
-    /// <summary>The same in every run, so that it can be stored.</summary>
+    /// <summary>The same number in every run, so that it can be stored.</summary>
     public override readonly int GetHashCode()
     {
         const int factor = 16777619;

@@ -74,7 +74,7 @@ public sealed class CardAnimator<T> : Component where T : notnull
     /// <summary>Leaves it where it is.</summary>
     public void CancelAnimations(SceneCard<T> card) => TarselTween.Cancella(card.Owner);
 
-    /// <summary>The same for every card with that id.</summary>
+    /// <summary>Leaves every card with that id where it is.</summary>
     public void CancelAnimations(int cardId) =>
         Scenes.FindAll<SceneCard<T>>(includeInactive: true).Where(card => card.CardId == cardId).ForEach(CancelAnimations);
 

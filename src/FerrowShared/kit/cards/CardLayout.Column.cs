@@ -8,7 +8,7 @@ public sealed partial class CardLayout<T>
     /// <summary>From one open card of a column to the next, at least.</summary>
     public float minFaceUpCardOffset { get; set; } = 0.2f;
 
-    /// <summary>The same at most.</summary>
+    /// <summary>From one open card of a column to the next, at most.</summary>
     public float maxTopSequenceCardOffset { get; set; } = 0.27f;
 
     public float maxColumnHeight { get; set; } = 5;

@@ -2,7 +2,7 @@ namespace Corvane.FerrowShared.Cards;
 
 public sealed partial class CardLayout<T>
 {
-    /// <summary>Of a hand, unless even the narrowest one is wider.</summary>
+    /// <summary>Width of a hand, unless even the narrowest one is wider.</summary>
     public float layoutWidth { get; set; } = 5;
 
     /// <summary>How far a card of a hand that stands out is raised.</summary>
@@ -11,7 +11,7 @@ public sealed partial class CardLayout<T>
     /// <summary>The share of a card that the next one in the hand leaves free, at least.</summary>
     public float minCardVisibleRatio { get; set; } = 0.2f;
 
-    /// <summary>The same at most.</summary>
+    /// <summary>The share of a card that the next one in the hand leaves free, at most.</summary>
     public float maxCardVisibleRatio { get; set; } = 0.5f;
 
     private void ArrangeHand(List<CardTransition<T>> transitions)

@@ -39,7 +39,7 @@ public class CardPile<T> : Component, ICardPlacement<T> where T : notnull
         return card;
     }
 
-    /// <summary>Those that are there.</summary>
+    /// <summary>Takes those of the cards that are there.</summary>
     public virtual List<SceneCard<T>> TakeSceneCards(IReadOnlyList<T> cards)
     {
         var taken = new List<SceneCard<T>>();

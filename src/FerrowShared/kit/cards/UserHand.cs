@@ -17,7 +17,7 @@ public class UserHand<T> : CardPile<T> where T : notnull
         transition.isDimmed = !isInteractive && DimNonInteractiveCardsWhenHandInteractive;
     }
 
-    /// <summary>In that of the pile, however the hand sorts them.</summary>
+    /// <summary>The cards in the pile's order, however the hand sorts them.</summary>
     protected override IEnumerable<CardTransition<T>> InOrderOfLeaving(List<CardTransition<T>> transitions) =>
         transitions.OrderBy(transition => SceneCards.IndexOf(transition.sceneCard));
 }

@@ -10,7 +10,7 @@ public abstract class EffectPool<T> where T : Component
         Component parent, Template originalPrefab, Transform? parentTransform, bool trackAllObjects, bool trackActiveObjects) =>
         pool = new Pool<T>(parent, originalPrefab, parentTransform ?? parent.Transform, trackAllObjects, trackActiveObjects);
 
-    /// <summary>Those in use, where the pool tracks any.</summary>
+    /// <summary>The effects in use, where the pool tracks any.</summary>
     public IEnumerable<T> AllActive => pool.AllActive;
 
     /// <summary>Ends all at once, and has them back. Only a pool that tracks the active ones can.</summary>

@@ -3,9 +3,9 @@ namespace Corvane.FerrowShared;
 /// <summary>What becomes of the particles of an effect that is stopped.</summary>
 public enum StopBehaviour
 {
-    /// <summary>They go at once.</summary>
+    /// <summary>All particles go at once.</summary>
     StopEmittingAndClear = 0,
 
-    /// <summary>They live on to their end.</summary>
+    /// <summary>Particles that are there live on to their end.</summary>
     StopEmitting = 1,
 }

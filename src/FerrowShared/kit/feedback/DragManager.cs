@@ -21,7 +21,10 @@ public sealed class DragManager
         else End(dragTracker.LastTouch, gotTouch);
     }
 
-    /// <summary>The same, but at the end shows the touch of that frame: an empty one when the finger was lost.</summary>
+    /// <summary>
+    /// Does what <see cref="CheckForTouch"/> does, but at the end shows the touch of that frame: an empty one when the finger
+    /// was lost.
+    /// </summary>
     public void CheckForTouch2(Func<Touch, bool> gotTouch, bool allowStartWithNonTouchDown = false)
     {
         if (dragTracker is null) Start(gotTouch, allowStartWithNonTouchDown);

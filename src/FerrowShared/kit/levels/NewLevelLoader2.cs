@@ -15,7 +15,7 @@ public abstract class NewLevelLoader2<T>(
     private int[] rangesBucketStartIndexes = [];
     private BucketedList<LevelRange> allRanges = new(0, NumPerRangeBucket, 0);
 
-    /// <summary>That of the ranges, unless the game uses fewer.</summary>
+    /// <summary>How many levels there are: as many as the ranges say, unless the game uses fewer.</summary>
     public int NumLevels
     {
         get => allRanges.Count;

@@ -40,7 +40,7 @@ public sealed class WordCommon
         return word;
     }
 
-    /// <summary>The same, for a game that remembers by itself.</summary>
+    /// <summary>Chooses a word for a game that remembers the recent ones by itself; none when hardly a word of the list is fit.</summary>
     public static string? SelectWord(
         IReadOnlyList<string> solutions, Difficulty diff, Func<string, bool> wordIsOk, int extraEasiness, IReadOnlyCollection<string> recentWords)
     {

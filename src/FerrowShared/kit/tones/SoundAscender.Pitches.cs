@@ -57,7 +57,7 @@ public sealed partial class SoundAscender
         return result;
     }
 
-    /// <summary>So many semitones higher.</summary>
+    /// <summary>The pitch that many semitones higher.</summary>
     public static float GetChromaticPitch(int n) => MathF.Pow(2, (float)n / SemitonesInOctave);
 
     /// <summary>Three octaves up and down again, for ever.</summary>
@@ -88,7 +88,7 @@ public sealed partial class SoundAscender
     /// <summary>The note of <see cref="orlenPreludeInC"/>, which begins anew after its end.</summary>
     public static float GetOrlenPitch(int n) => orlenPreludeInC[n % orlenPreludeInC.Count];
 
-    /// <summary>The same steps from every note of the scale on.</summary>
+    /// <summary>A ladder that takes the same steps from every note of the scale on.</summary>
     private static float[] Ladder(float[] scale, params int[] steps) =>
         [.. Enumerable.Range(0, scale.Length - steps[^1]).SelectMany(from => steps.Select(step => scale[from + step]))];
 

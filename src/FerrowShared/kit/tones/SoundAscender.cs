@@ -39,7 +39,7 @@ public sealed partial class SoundAscender(
     public int Play(AudioClipWithVolume clip, int note = 0, float pitchMultiplier = 1, bool autoAscend = false, float volume = 1) =>
         Play((pitch, loudness) => clip.Play(pitch, vol: loudness), note, pitchMultiplier, autoAscend, volume);
 
-    /// <summary>The same on a source of its own.</summary>
+    /// <summary>Plays the note on a source of its own.</summary>
     public int Play(AudioSource source, int note = 0, float pitchMultiplier = 1, bool autoAscend = false, float volume = 1)
     {
         return Play(PlaySource, note, pitchMultiplier, autoAscend, volume);

@@ -11,7 +11,7 @@ public sealed class StringaTradotta(string english)
 
     public bool debug { get; set; }
 
-    /// <summary>So that it can stand wherever a text is shown.</summary>
+    /// <summary>The translated text, so that one can stand wherever a text is shown.</summary>
     public static implicit operator string(StringaTradotta text) => text.GetStringaTradotta();
 
     /// <summary>The text with these values where it says {0}, {1} and so on.</summary>

@@ -57,7 +57,7 @@ public sealed class Tocco
     /// <summary>Length of the finger's way so far, in shares of the playfield.</summary>
     public float distanzaPercorsaScreen { get; private set; }
 
-    /// <summary>The same in the world.</summary>
+    /// <summary>Length of the finger's way so far, in the world.</summary>
     public float distanzaPercorsaWorld { get; private set; }
 
     /// <summary>From where the touch began to where it is.</summary>

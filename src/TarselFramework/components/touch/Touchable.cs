@@ -66,10 +66,12 @@ public class Touchable : Component
     /// <summary>What two fingers do together while both hold the area.</summary>
     public Gesture? gesture { get; private set; }
 
-    /// <summary>Those of the last moment, each of which a second one may follow.</summary>
+    /// <summary>The taps of the last moment, each of which a second one may follow.</summary>
     protected IList<TapInstance> Taps => taps;
 
-    /// <summary>Also those beside the area, from the moment when they go down, and each of the mouse's buttons as one.</summary>
+    /// <summary>
+    /// Whether fingers beside the area count, too, from the moment when they go down, and each of the mouse's buttons as one.
+    /// </summary>
     protected virtual bool FollowsEveryFinger => false;
 
     protected virtual bool HasRoom => liveTouches.Count(static tocco => tocco.objectPressed || tocco.isOnGameObject) < tocchiMassimiConsentiti;

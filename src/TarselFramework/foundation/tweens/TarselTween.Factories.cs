@@ -107,7 +107,7 @@ public sealed partial class TarselTween
         Shake(item, count, SecondsPerShake, magnitudine, null, posizioneLocaleIniziale, modificatoreAssi);
     }
 
-    /// <summary>The same in a number of steps, whose strength follows the curve. It ends the object's moves.</summary>
+    /// <summary>Shakes the object in a number of steps, whose strength follows the curve. It ends the object's moves.</summary>
     public static void Shake(
         SceneObject item, int shakes, float shakeTime, float magnitudine,
         Curve? curva = null, Vector3? posizioneLocaleIniziale = null, Vector3? modificatoreAssi = null)

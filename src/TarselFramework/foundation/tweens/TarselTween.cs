@@ -31,7 +31,7 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
 
     public static bool IsTweening(Tween? tween) => tween is { Registered: true };
 
-    /// <summary>Those that still wait for their start stay, except former punches.</summary>
+    /// <summary>Ends what does the same to the object. What still waits for its start stays, except former punches.</summary>
     internal static void CancelSimilar(Tween starting)
     {
         var isFormer = true;

@@ -44,10 +44,10 @@ public abstract record Recipe
     /// <summary>Lets another sound follow when this one has ended.</summary>
     public Recipe Then(Recipe next) => With(next, Length);
 
-    /// <summary>The same thing, smaller or larger: every frequency is multiplied, the length stays.</summary>
+    /// <summary>The sound of the same thing, smaller or larger: every frequency is multiplied, the length stays.</summary>
     public Recipe Pitched(float pitch) => new Tuned(this, pitch, 0);
 
-    /// <summary>The same thing another time: other noise, of which there is no end.</summary>
+    /// <summary>The sound of the same thing another time: other noise, of which there is no end.</summary>
     public Recipe Varied(uint variation) => new Tuned(this, 1, variation);
 
     /// <summary>Lets <see cref="Varied"/> choose among some variations only.</summary>

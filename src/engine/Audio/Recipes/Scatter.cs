@@ -23,7 +23,7 @@ public sealed record Scatter : Recipe
     /// <summary>Above 0 they come ever slower, below 0 ever faster.</summary>
     public float Rush { get; init; }
 
-    /// <summary>They begin at any time and come in no order, as people do.</summary>
+    /// <summary>Whether the sounds begin at any time and come in no order, as people do.</summary>
     public bool Loose { get; init; }
 
     /// <summary>0 is a machine, 1 has no beat.</summary>

@@ -11,7 +11,7 @@ internal interface IPicture
     /// <param name="turned">It appears turned by a quarter, clockwise; the image may be ready for that.</param>
     PictureImage At(float scale, bool turned);
 
-    /// <summary>The same without waiting: none, or one of another size, while it is still being drawn.</summary>
+    /// <summary>The image without waiting for it: none, or one of another size, while it is still being drawn.</summary>
     PictureImage? Find(float scale, bool turned) => At(scale, turned);
 
     /// <summary>Draws it in its own pixels, y down, and keeps no image.</summary>

@@ -11,7 +11,10 @@ internal static class ImageMemory
     /// <summary>Drawn frames for which an image stays in any case, so that none is made again and again.</summary>
     public const int ShortestStay = 160;
 
-    /// <summary>The same unless they take twice as much as they should, as when a camera comes closer to a wide scenery.</summary>
+    /// <summary>
+    /// Drawn frames for which an image stays unless all take twice as much as they should, as when a camera comes closer to a
+    /// wide scenery.
+    /// </summary>
     private const int UsualStay = 300;
 
     private static readonly List<PictureImage> Images = [];

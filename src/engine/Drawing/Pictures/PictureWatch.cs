@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows changed pictures in the open window, to whoever works on the program.</summary>
 internal sealed class PictureWatch : IDisposable
 {
-    /// <summary>By then a file is written to its end.</summary>
+    /// <summary>Time after which a file is written to its end.</summary>
     private static readonly TimeSpan Saving = TimeSpan.FromSeconds(0.2);
 
     private readonly FileSystemWatcher changes;

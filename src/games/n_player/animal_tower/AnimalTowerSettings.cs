@@ -68,7 +68,7 @@ public sealed class AnimalTowerSettings : SettingsBase
 
     public float cameraMinimumMoveDuration { get; set; } = 0.5f;
 
-    /// <summary>In which the background takes the colour of the turn.</summary>
+    /// <summary>Seconds in which the background takes the colour of the turn.</summary>
     public float cameraRotationDuration { get; set; } = 0.5f;
 
     public Curve cameraScrollCurve { get; set; } = Curve.Smooth((0, 0), (1, 1));
@@ -102,15 +102,15 @@ public sealed class AnimalTowerSettings : SettingsBase
     /// <summary>From that score on, no big animals come to whoever plays alone.</summary>
     public ValueByDifficulty<int> scoreToRemoveBigAnimals { get; set; } = new(0, 0, 0);
 
-    /// <summary>Of an animal that is dropped on a tower that does not wobble.</summary>
+    /// <summary>Drag of an animal that is dropped on a tower that does not wobble.</summary>
     public float linearDragAfterFirstCollision { get; set; } = 0.5f;
 
     public float angularDragAfterFirstCollision { get; set; } = 0.5f;
 
-    /// <summary>Of an animal that is dropped on a tower that does not wobble.</summary>
+    /// <summary>Mass of an animal that is dropped on a tower that does not wobble.</summary>
     public float initialMass { get; set; } = 0.01f;
 
-    /// <summary>Of each animal in such a tower.</summary>
+    /// <summary>Mass of each animal in a tower that does not wobble.</summary>
     public float massAfterStable { get; set; } = 1;
 
     /// <summary>Share of the way to a calm tower that is made in a frame, by the seconds since it is waited for.</summary>

@@ -18,7 +18,7 @@ internal static partial class AnimalTowerTemplate
     private const int GloveOrder = 50;
     private const int InterfaceOrder = 60;
 
-    /// <summary>Of a glove's picture: the tips of its fingers.</summary>
+    /// <summary>Where the tips of the fingers are in a glove's picture.</summary>
     private static readonly Vector2 GripPoint = new(0.5f, 0.05f);
 
     private static readonly Vector2 HatBrim = new(0.5f, 0.1f);

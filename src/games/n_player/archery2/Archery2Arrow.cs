@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>An arrow. It stands where its tip is.</summary>
 public sealed class Archery2Arrow : Component
 {
-    /// <summary>Of an arrow in the sheet, when that hangs near.</summary>
+    /// <summary>Size of an arrow in the sheet, when that hangs near.</summary>
     private const float StuckSize = 0.45f;
 
     private const float Trembling = 16;

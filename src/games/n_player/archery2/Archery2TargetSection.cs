@@ -8,7 +8,7 @@ public sealed record Archery2TargetSection
 
     public int Score { get; init; }
 
-    /// <summary>Of the points that it gives.</summary>
+    /// <summary>Colour of the points that it gives.</summary>
     public ColorRamp Color { get; init; } = Palette.Plum;
 
     public AudioClip? Sound { get; init; }

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.Archery2;
 /// <summary>Drawing the bow, and steering the aim like a stick: the further the drag, the faster it moves.</summary>
 public sealed partial class ControllerArchery2
 {
-    /// <summary>For which the speeds below are meant, however many pictures are drawn.</summary>
+    /// <summary>The pace for which the speeds below are meant, however many pictures are drawn.</summary>
     private const float StepsPerSecond = 60;
 
     private static readonly Vector2 BesideArrow = new(-2.2f, 1.3f);
@@ -24,7 +24,7 @@ public sealed partial class ControllerArchery2
 
     public float _initialMoveDampingTime { get; set; } = 0.5f;
 
-    /// <summary>Of the aim, from a drag over a pixel of the playfield.</summary>
+    /// <summary>How far the aim goes when a finger drags over a pixel of the playfield.</summary>
     public float _aimDistanceMultiplier { get; set; } = 1;
 
     /// <summary>How far from the middle of the target one can aim.</summary>

@@ -17,7 +17,7 @@ public sealed partial class ControllerArchery2
     private const float TextReach = 1.6f;
     private const float HighestText = 2.1f;
 
-    /// <summary>Of the way to what it looks at: no more, or the bow would get below the scores.</summary>
+    /// <summary>Share of the way to what the camera looks at: no more, or the bow would get below the scores.</summary>
     private const float CameraShare = 0.08f;
 
     /// <summary>Seconds for which a score is seen.</summary>

@@ -13,7 +13,7 @@ public sealed class WashingLine : Component
 
     public SceneObject[] Pegs { get; set; } = [];
 
-    /// <summary>They watch every arrow.</summary>
+    /// <summary>Those who watch every arrow.</summary>
     public Figure[] Audience { get; set; } = [];
 
     public AudioClip PegPop { get; set; } = null!;

@@ -10,7 +10,7 @@ internal static class ArkanoidTemplate
     private const float GuardX = 4.62f;
     private const int GuardsPerSide = 6;
 
-    /// <summary>Of guards and blocks, against the pictures.</summary>
+    /// <summary>Size of guards and blocks, against their pictures.</summary>
     private const float Size = 1.16f;
 
     private static readonly Vector2 BlockDistance = new(0.58f, 1);

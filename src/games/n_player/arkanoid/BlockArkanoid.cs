@@ -37,7 +37,7 @@ public sealed class BlockArkanoid : Component
     /// <summary>What is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
 
-    /// <summary>They watch the balls, and fear the worst.</summary>
+    /// <summary>Eyes that watch the balls, and fear the worst.</summary>
     public Eyes Eyes { get; set; } = null!;
 
     public float colorChangeDuration { get; set; }

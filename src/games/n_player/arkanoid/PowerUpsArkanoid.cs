@@ -25,7 +25,7 @@ public sealed class PowerUpsArkanoid : Component
     /// <summary>Paddle hits for which the effect lasts.</summary>
     public float duration { get; set; }
 
-    /// <summary>By which a paddle's length is multiplied.</summary>
+    /// <summary>What a paddle's length is multiplied by.</summary>
     public float strength { get; set; }
 
     protected override void OnTriggerEntered(Collider2D other)

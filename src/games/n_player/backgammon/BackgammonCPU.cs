@@ -10,7 +10,7 @@ public static class BackgammonCPU
     private const int OneDie = 6;
     private const int TwoDice = 12;
 
-    /// <summary>Of equal plays the one from farthest away; none when nothing can be played.</summary>
+    /// <summary>The best play, and of equal ones the one from farthest away; none when nothing can be played.</summary>
     /// <param name="strength">The chance that it looks closely at a play.</param>
     public static BackgammonPlayData? SelectPlay(Lineup lineup, IReadOnlyList<int> dice, Difficulty difficulty, float strength) => lineup
         .GetPlays(dice)
@@ -45,7 +45,7 @@ public static class BackgammonCPU
         return difficulty == Difficulty.Medium ? score : score + victims + 3 * Worth(leavesNobodyAlone) + 3 * Worth(joins);
     }
 
-    /// <summary>Of what can be made of it with the next play of the same turn.</summary>
+    /// <summary>The worth of the best that can be made of it with the next play of the same turn.</summary>
     private static float GetBestCampScore(Lineup lineup, List<int> dice) =>
         lineup.GetPlays(dice).Select(play => GetCampScore(lineup.After(play))).DefaultIfEmpty(GetCampScore(lineup)).Max();
 

@@ -167,7 +167,7 @@ public sealed partial class BackgammonController
         }
     }
 
-    /// <summary>The same camper again, or none, ends the choice.</summary>
+    /// <summary>Chooses the camper to move. The same one again, or none, ends the choice.</summary>
     private void Choose(BackgammonPiece? piece)
     {
         chosen = piece == chosen ? null : piece;

@@ -12,7 +12,7 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>Seconds of every step from one place to the next.</summary>
     private const float StepTime = 0.5f;
 
-    /// <summary>After which whoever lies there is thrown out.</summary>
+    /// <summary>Seconds after which whoever lies there is thrown out.</summary>
     private const float HitTime = 0.45f;
     private const float WayHomeTime = 0.25f;
 

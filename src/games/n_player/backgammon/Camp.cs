@@ -51,7 +51,7 @@ internal sealed class Camp
     public static Vector3 HalfMiddle(Side side) =>
         new(0, AlongOf(side == Side.Red ? 0 : TentsInRow / 2) + (TentsInRow / 2 - 1) / 2f * TentDistance, 0);
 
-    /// <summary>Of the tents in a row, from red's end on.</summary>
+    /// <summary>Where a tent stands in its row, from red's end on.</summary>
     private static float AlongOf(int column) => FirstTent + column * TentDistance + (column < TentsInRow / 2 ? 0 : CamelWidth);
 
     private void AddRopes()

@@ -94,7 +94,7 @@ public sealed class Lineup
     private bool MayGoHome(int from, int die, IReadOnlyList<int> dice) =>
         own.AsSpan().LastIndexOfAnyExcept(0) <= LastQuarter && die == dice.Where(other => other >= from).Min();
 
-    /// <summary>The same camper with another die. Home is reached with one die alone.</summary>
+    /// <summary>Plays that take the same camper on with another die. Home is reached with one die alone.</summary>
     private IEnumerable<BackgammonPlayData> GoOn(BackgammonPlayData play, IReadOnlyList<int> dice)
     {
         var left = dice.ToList();

@@ -8,7 +8,7 @@ internal static partial class BadBisonTemplate
     /// <summary>From the playfield's lower end to its upper one: the field lies on its side, so it is that wide.</summary>
     private const float Width = 12.8f;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 150;
 
     /// <summary>Where everybody stands.</summary>

@@ -10,7 +10,7 @@ public sealed class PlayerBadBison : Component
     /// <summary>Seconds for which the hat hangs in the air before it follows.</summary>
     private const float HatPause = 0.45f;
 
-    /// <summary>Of whoever flies off, in degrees a second.</summary>
+    /// <summary>Turns of whoever flies off, in degrees a second.</summary>
     private static readonly Vector2 Spin = new(250, 500);
 
     private float jumpedAt;

@@ -6,7 +6,7 @@ internal static partial class BallHitTemplate
     /// <summary>From the middle of the pool.</summary>
     private const float DuckPlace = 5.2f;
 
-    /// <summary>Of the swimming ring, in which the duck turns.</summary>
+    /// <summary>Radius of the swimming ring, in which the duck turns.</summary>
     private const float RingRadius = 1.74f;
 
     private const float Beak = 1.9f;
@@ -87,7 +87,7 @@ internal static partial class BallHitTemplate
         }
     }
 
-    /// <summary>Its eyes are ahead of its beak, since it takes a moment to spit.</summary>
+    /// <summary>Adds the computer, whose eyes are ahead of its beak, since it takes a moment to spit.</summary>
     private static void AddComputer(BallHitController game, GoalBehaviour goal)
     {
         var cannon = game.blueCannon;

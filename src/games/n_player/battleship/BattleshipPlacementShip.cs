@@ -56,7 +56,7 @@ public sealed class BattleshipPlacementShip : Component
     /// <summary>The cell by which it is held, and around which it turns.</summary>
     public Vector2Int HeldCell => PlacedShip?.Cells[(Size - 1) / 2].Position ?? Tub.Round(Tub.ToCells(Transform.Position));
 
-    /// <summary>Those below it, wherever it is now.</summary>
+    /// <summary>The cells below it, wherever it is now.</summary>
     public IEnumerable<BattleshipCell> CellsBelow =>
         Enumerable.Range(0, Size).Select(i => Tub.Board[HeldCell + Tail + Direction * i]).OfType<BattleshipCell>();
 

@@ -175,7 +175,7 @@ internal static partial class BattleshipTemplate
         });
     }
 
-    /// <summary>They stand upright beside the bath, the largest on top.</summary>
+    /// <summary>Adds the picture of a toy. These stand upright beside the bath, the largest on top.</summary>
     private static Figure AddIcon(SceneObject display, int id)
     {
         var place = display.AddItem(-2.68f, new[] { 1.2f, -0.02f, -0.93f }[id]);

@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.BrokenTiles;
 /// <content>Who walks on the ice.</content>
 internal static partial class BrokenTilesTemplate
 {
-    /// <summary>Of what a fruit stands on: two that touch are near enough to go down together.</summary>
+    /// <summary>Radius of what a fruit stands on: two that touch are near enough to go down together.</summary>
     private const float Radius = 0.27f;
 
     private const float FruitPixelsPerUnit = 250;

@@ -8,7 +8,7 @@ internal static partial class BrokenTilesTemplate
     /// <summary>Units of the world from one end of the playfield to the other. A cube is one wide.</summary>
     private const float Height = 11;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 155;
 
     private const int JugOrder = -15;

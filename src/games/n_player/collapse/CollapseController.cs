@@ -35,7 +35,7 @@ public sealed class CollapseController : LevelController
     /// <summary>A dent for each space.</summary>
     public Dictionary<CollapseBoardSpace, SceneObject> Dents { get; } = [];
 
-    /// <summary>They are seen below the cups of whoever is in turn, and where a person may begin.</summary>
+    /// <summary>The glows below the cups of whoever is in turn, and where a person may begin.</summary>
     public Dictionary<CollapseBoardSpace, SceneObject> Glows { get; } = [];
 
     public float _expandAnimationDuration { get; set; }

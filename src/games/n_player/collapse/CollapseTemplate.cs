@@ -8,7 +8,7 @@ internal static class CollapseTemplate
     private const int Rows = 5;
     private const float Distance = 1.08f;
 
-    /// <summary>Of a kernel's picture in a unit of the world.</summary>
+    /// <summary>How many pixels of a kernel's picture make a unit of the world.</summary>
     private const float KernelPixels = 96;
 
     private const int PanOrder = -6;

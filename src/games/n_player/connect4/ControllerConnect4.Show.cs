@@ -21,7 +21,7 @@ public sealed partial class ControllerConnect4
     private int _lastHighlightedCol = -1;
     private SceneObject? chosen;
 
-    /// <summary>Of a fall.</summary>
+    /// <summary>Speed of a fall.</summary>
     public float _pinSpeed { get; set; }
 
     public float _highlightTime { get; set; } = 0.5f;

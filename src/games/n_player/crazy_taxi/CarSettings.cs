@@ -32,7 +32,7 @@ public sealed class CarSettings
     /// <summary>The share of a jump after which it may change lanes.</summary>
     public float unblockingLaneChangeOnJumpRatio { get; init; }
 
-    /// <summary>The same after several lane changes in a row.</summary>
+    /// <summary>The share of a jump after which it may change lanes, if it did so several times in a row.</summary>
     public float unblockingLaneChangeOnJumpRatioInSequences { get; init; }
 
     /// <summary>The share of a lane change after which it takes the next one.</summary>

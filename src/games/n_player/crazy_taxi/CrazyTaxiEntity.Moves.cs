@@ -14,7 +14,7 @@ public partial class CrazyTaxiEntity
 
     public bool isJumping => jumpTimeCount is not null;
 
-    /// <summary>Of its wheels above the road, on the screen.</summary>
+    /// <summary>Height of its wheels above the road, on the screen.</summary>
     public float height { get; private set; }
 
     private bool isJumpBlocked => changingLaneTimeCount < carSettings.unblockingJumpOnLaneChangeRatio;

@@ -37,7 +37,7 @@ public partial class CrazyTaxiEntity : Component
     public bool IsSkidding =>
         velocity >= settings.minumumVelocityForSkidMark && !isJumping && !isStunned && (isChangingLane || braking is { To: 0 });
 
-    /// <summary>Of its wheels on the screen when they are on the road.</summary>
+    /// <summary>Height of its wheels on the screen when they are on the road.</summary>
     public float ScreenHeight => Transform.Position.Y;
 
     /// <summary>Where its lane's middle is seen beside it.</summary>

@@ -65,7 +65,7 @@ public sealed class CrazyTaxiPropsSimulator
         propsInformation.Add(new PropsInformation(settings.FinishPosition, 0, settings.endPointPrefab));
     }
 
-    /// <summary>They count down to 1.</summary>
+    /// <summary>Builds the milestones, which count down to 1.</summary>
     private void CreateMilestones()
     {
         var count = settings.milestonesCount;

@@ -16,7 +16,7 @@ public sealed class CrazyTaxiSettings : SettingsBase
     /// <summary>The computer's taxi: how near on the screen a car is when it jumps, by its speed.</summary>
     public Curve jumpDistanceCurve { get; init; } = new();
 
-    /// <summary>The same for when it changes lanes.</summary>
+    /// <summary>The computer's taxi: how near on the screen a car is when it changes lanes.</summary>
     public float minDistanceToEvade { get; init; }
 
     /// <summary>Seconds between the finish and the victory screen.</summary>

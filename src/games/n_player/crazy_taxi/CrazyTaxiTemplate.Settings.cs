@@ -5,7 +5,7 @@ internal static partial class CrazyTaxiTemplate
 {
     private const float ViewDistance = 1200;
 
-    /// <summary>Of the eye behind the taxi.</summary>
+    /// <summary>How far the eye is behind the taxi.</summary>
     private const float EyeDistance = 150;
 
     private const float TopSpeed = 440;

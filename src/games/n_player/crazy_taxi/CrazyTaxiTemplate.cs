@@ -5,12 +5,12 @@ internal static partial class CrazyTaxiTemplate
 {
     private const string Folder = "crazy_taxi";
 
-    /// <summary>Of a view.</summary>
+    /// <summary>Height of a view.</summary>
     private const float Height = 10.8f;
 
     private const float Horizon = 1.5f;
 
-    /// <summary>Of the road below the horizon, far below the view: what passes leaves it there.</summary>
+    /// <summary>Where the road ends below the horizon, far below the view: what passes leaves it there.</summary>
     private const float NearEdge = -9;
 
     private const float TaxiHeight = -4.3f;

@@ -7,7 +7,7 @@ public sealed class Passenger : Component
     private const float LickTime = 0.45f;
     private const float SmearTime = 1.6f;
 
-    /// <summary>Of its seat, a unit of the taxi's speed up or down.</summary>
+    /// <summary>How far it rises from its seat for each unit of the taxi's speed up or down.</summary>
     private const float Float = 0.012f;
 
     private float sinceLick;

@@ -53,7 +53,7 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Waits wherever the next dart would win.</summary>
     public Template Worm { get; set; } = null!;
 
-    /// <summary>They watch every throw.</summary>
+    /// <summary>Those who watch every throw.</summary>
     public Figure[] Pupils { get; set; } = [];
 
     /// <summary>Where red's kiwi waits, then where blue's does.</summary>

@@ -9,7 +9,7 @@ public sealed class DartsSlider : Component
     /// <summary>How far it goes to each side.</summary>
     public float Reach { get; set; }
 
-    /// <summary>Of its values in a second.</summary>
+    /// <summary>How far its value goes in a second.</summary>
     public float Speed { get; set; }
 
     public bool IsPlaying { get; private set; }

@@ -10,7 +10,7 @@ public static class DartsTarget
     public const float TrebleTo = 0.68f;
     public const float DoubleFrom = 0.84f;
 
-    /// <summary>Of the edges between the rings, from the inside out.</summary>
+    /// <summary>Radii of the edges between the rings, from the inside out.</summary>
     private static readonly float[] Edges = [OuterBull, TrebleFrom, TrebleTo, DoubleFrom, 1];
 
     /// <summary>Clockwise from the top. They are few and wide, so that the last points don't take for ever.</summary>
@@ -74,7 +74,7 @@ public static class DartsTarget
         return sector * multiplier;
     }
 
-    /// <summary>Of the sector's middle.</summary>
+    /// <summary>Angle of the sector's middle.</summary>
     public static float AngleOf(int sector) => 90 - sector * SectorAngle;
 
     private static int SectorAt(Vector2 place) =>

@@ -7,7 +7,7 @@ public sealed class HitScore : Component
     private const float WordSize = 0.34f;
     private const float AboveDetail = 0.13f;
 
-    /// <summary>Of the plate, from its middle to where its ends become round.</summary>
+    /// <summary>Half the length of the plate, from its middle to where its ends become round.</summary>
     private const float LeastReach = 0.3f;
 
     public TextRenderer Score { get; set; } = null!;

@@ -24,7 +24,7 @@ public sealed class Board
 
     public List<BoardBox> Boxes { get; } = [];
 
-    /// <summary>Those that it closes; none when it was there before.</summary>
+    /// <summary>Draws the line, and gives the boxes that it closes; none when it was there before.</summary>
     public static List<BoardBox> Draw(BoardLine line)
     {
         if (line.IsCompleted) return [];

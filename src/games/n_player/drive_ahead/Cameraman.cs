@@ -28,7 +28,7 @@ public sealed class Cameraman : Component
     private Vector2 speed;
     private Transform? head;
 
-    /// <summary>They stay where they are on the screen, and leave it for a head.</summary>
+    /// <summary>The pedals, which stay where they are on the screen, and leave it for a head.</summary>
     public SceneObject Pedals { get; set; } = null!;
 
     private static List<DriveAheadEntity> Cars => DriveAheadController.Instance.playersEntity;

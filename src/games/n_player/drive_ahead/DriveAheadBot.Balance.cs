@@ -60,7 +60,7 @@ public sealed partial class DriveAheadBot
         return Math.Clamp(speed * (speed + 1), 1, 1.5f);
     }
 
-    /// <summary>And when it is steep.</summary>
+    /// <summary>A hard opponent tips more strongly when the ground is steep.</summary>
     private float GetSlopeTorqueFactor()
     {
         if (!IsHard) return 1;

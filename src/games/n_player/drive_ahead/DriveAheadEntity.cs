@@ -8,7 +8,7 @@ namespace Corvane.NPlayers.DriveAhead;
 /// </summary>
 public abstract class DriveAheadEntity : Component
 {
-    /// <summary>Of a spin against which the driver steers, in the air.</summary>
+    /// <summary>Share of a spin against which the driver steers, in the air.</summary>
     protected const float decelerationFactor = 0.1f;
 
     private const float checkGroundOffset = 0.05f;

@@ -18,7 +18,7 @@ public sealed class DriveAheadSettings : SettingsBase
     /// <summary>Real seconds of each half of the fade between two rounds.</summary>
     public float roundFadeOutDuration { get; init; }
 
-    /// <summary>Of a person's car, as the four below.</summary>
+    /// <summary>Turns the wheels of a person's car; the computer's have values of their own.</summary>
     public float wheelTorque { get; init; }
 
     public float vehicleTorque { get; init; }

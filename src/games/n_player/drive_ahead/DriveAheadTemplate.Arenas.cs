@@ -6,7 +6,7 @@ internal static partial class DriveAheadTemplate
 {
     private const float CraneHeight = 3.35f;
 
-    /// <summary>Of its middle. Its top ends below the match's interface.</summary>
+    /// <summary>Height of the fence's middle. Its top ends below the match's interface.</summary>
     private const float FenceHeight = -5.75f;
 
     /// <summary>From where it is time to brake to where it is too late.</summary>

@@ -6,7 +6,7 @@ internal static partial class DriveAheadTemplate
     private const string Folder = "drive_ahead";
     private const string GroundLayer = "Ground";
 
-    /// <summary>Of the view, which lies on its side.</summary>
+    /// <summary>Width of the view, which lies on its side.</summary>
     private const float Width = 18;
 
     private const int PlaceOrder = -20;

@@ -17,7 +17,7 @@ public sealed class Driver : Component
 
     public Hat Hat { get; set; } = null!;
 
-    /// <summary>Of this round.</summary>
+    /// <summary>The crack that this round left.</summary>
     public SceneObject Crack { get; set; } = null!;
 
     /// <summary>One for each round that was lost.</summary>

@@ -22,7 +22,7 @@ public sealed class FindController : LevelController
 
     public FindBot Bot { get; set; } = null!;
 
-    /// <summary>Of the drums while they turn.</summary>
+    /// <summary>The sound of the drums while they turn.</summary>
     public AudioClip TurningSound { get; set; } = null!;
 
     public AudioClip correctSelectionSound { get; set; } = null!;

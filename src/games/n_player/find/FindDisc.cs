@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.Find;
 /// <summary>The laundry in a washing machine's drum.</summary>
 public sealed class FindDisc : Component
 {
-    /// <summary>Of the drum, while the laundry comes or goes, in degrees.</summary>
+    /// <summary>How far the drum turns while the laundry comes or goes, in degrees.</summary>
     private const float Turn = 240;
 
     /// <summary>It turns about its middle, and the laundry with it.</summary>

@@ -9,7 +9,7 @@ public sealed class FindItem : Component
 
     private static readonly Color LipTint = new(0.6f, 0.48f, 0.68f);
 
-    /// <summary>Of what has lost its colours.</summary>
+    /// <summary>The colour of what has been washed out.</summary>
     private static readonly Color Washed = new(0.9f, 0.86f, 1, 0.55f);
 
     private SpriteRenderer[] layers = [];

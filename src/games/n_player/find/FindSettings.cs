@@ -8,16 +8,16 @@ public sealed class FindSettings : SettingsBase
     /// <summary>From a found pair until the laundry goes.</summary>
     public float newRoundDelay { get; init; }
 
-    /// <summary>In which the laundry comes or goes.</summary>
+    /// <summary>Seconds in which the laundry comes or goes.</summary>
     public float transitionDuration { get; init; }
 
-    /// <summary>In which the drums are empty.</summary>
+    /// <summary>Seconds in which the drums are empty.</summary>
     public float newDiscDelay { get; init; }
 
     /// <summary>From the moment in which everything lies still until somebody may choose.</summary>
     public float readyDelay { get; init; }
 
-    /// <summary>For which whoever was wrong may not choose again.</summary>
+    /// <summary>Seconds for which whoever was wrong may not choose again.</summary>
     public float wrongSelectionCooldown { get; init; }
 
     /// <summary>From the last point to the foam, and on to the victory screen.</summary>

@@ -7,10 +7,10 @@ internal static partial class FindTemplate
     private const int DrumOrder = -10;
     private const int LaundryOrder = -5;
 
-    /// <summary>Of the doors, below the middle.</summary>
+    /// <summary>Height of the doors, below the middle.</summary>
     private const float DoorHeight = -1.1f;
 
-    /// <summary>Of a door's glass.</summary>
+    /// <summary>Radius of a door's glass.</summary>
     private const float DoorRadius = 326 / PixelsPerUnit;
 
     private static WashingMachine AddMachine(TwoPlaces places, FindController game, Side side, Transform middle)

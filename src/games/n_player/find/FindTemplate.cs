@@ -8,7 +8,7 @@ internal static partial class FindTemplate
     /// <summary>Units of the world from a view's lower edge to its upper one.</summary>
     private const float Height = 10;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 108;
 
     /// <summary>Seconds in which a pair flies together.</summary>

@@ -14,7 +14,7 @@ public sealed class BallGolfFootball : Component
 
     public AudioClip ballHitSound { get; set; } = null!;
 
-    /// <summary>Of the greenkeeper, who is in the way.</summary>
+    /// <summary>The sound of the greenkeeper who is in the way.</summary>
     public AudioClip hitRingSound { get; set; } = null!;
 
     public void SinkAfter(float seconds) =>

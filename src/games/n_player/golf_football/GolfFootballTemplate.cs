@@ -23,7 +23,7 @@ internal static class GolfFootballTemplate
     /// <summary>From the kickers to the sand behind the green.</summary>
     private static readonly Vector2 WideView = new(5.56f, 10.8f);
 
-    /// <summary>Of the widest screen.</summary>
+    /// <summary>Half of the widest screen.</summary>
     private const float HalfWidth = 20;
 
     private const int GreenOrder = -5;

@@ -27,14 +27,14 @@ public sealed class Gecko : Component
 
     public Transform Tail { get; set; } = null!;
 
-    /// <summary>Of its sticky feet.</summary>
+    /// <summary>The sound of its sticky feet.</summary>
     public MotorSound Patter { get; set; } = null!;
 
     public AudioClip Bump { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;
 
-    /// <summary>Of whoever is ahead: the other one's face lies over its tail.</summary>
+    /// <summary>The order of whoever is ahead: the other one's face lies over its tail.</summary>
     public int Order { get; set; }
 
     protected override void OnEnabled() => Runner.game.OnRoundReset += Recover;

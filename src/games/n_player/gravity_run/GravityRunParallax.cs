@@ -10,7 +10,7 @@ public sealed class GravityRunParallax : Component
     /// <summary>0 stands still in the world, 1 goes with the camera.</summary>
     public float parallexEffect { get; set; }
 
-    /// <summary>After which it comes back.</summary>
+    /// <summary>Length after which it comes back.</summary>
     public float length { get; set; }
 
     protected override void OnCreated() => start = Transform.LocalPosition.X;

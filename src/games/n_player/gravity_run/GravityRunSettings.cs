@@ -32,7 +32,7 @@ public sealed class GravityRunSettings : SettingsBase
     /// <summary>Units a second, across the street.</summary>
     public float yVelocity { get; init; }
 
-    /// <summary>The same, over an edge.</summary>
+    /// <summary>Units a second, across the street, when it falls over an edge.</summary>
     public float fallVelocity { get; init; }
 
     /// <summary>Nearer than this, the ground is felt.</summary>

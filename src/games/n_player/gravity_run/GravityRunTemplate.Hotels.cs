@@ -14,8 +14,10 @@ internal static partial class GravityRunTemplate
 
     private const float PieceLength = GravityRunObstacleKind.Length;
 
-    /// <summary>Of the kinds, the one with nothing in the way, and those with something on one wall only.</summary>
+    /// <summary>The kind with nothing in the way.</summary>
     private const int Free = 0;
+
+    /// <summary>The kinds with something on one wall only.</summary>
     private static readonly Range Gentle = 1..5;
 
     private static readonly string[] Guests = ["steel", "grape", "tangerine", "lagoon", "leaf"];

@@ -5,10 +5,10 @@ internal static partial class GravityRunTemplate
 {
     private const string Folder = "gravity_run";
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 40;
 
-    /// <summary>Of the view, along the street.</summary>
+    /// <summary>Length of the view, along the street.</summary>
     private const float Length = 48;
 
     /// <summary>What a wide window shows across the street.</summary>
@@ -27,7 +27,7 @@ internal static partial class GravityRunTemplate
     /// <summary>How much of the broom is seen.</summary>
     private const float BroomReach = 3.4f;
 
-    /// <summary>After which the same clouds come again.</summary>
+    /// <summary>Length after which the same clouds come again.</summary>
     private const float CloudDistance = 90;
 
     private const int CloudOrder = -15;

@@ -24,7 +24,7 @@ public sealed class Slot : Component
     /// <summary>Nobody is caught here.</summary>
     public bool isSafePlace { get; set; }
 
-    /// <summary>Of the sound of a step onto it.</summary>
+    /// <summary>Pitch of the sound of a step onto it.</summary>
     public float pitch { get; set; } = 1;
 
     /// <summary>Whoever reaches it first wins.</summary>
@@ -42,7 +42,7 @@ public sealed class Slot : Component
         Arrange();
     }
 
-    /// <summary>Those who share it stand side by side.</summary>
+    /// <summary>Puts those who share it side by side.</summary>
     private void Arrange()
     {
         for (var i = 0; i < pieces.Count; i++) pieces[i].StandBeside((i - (pieces.Count - 1) / 2f) * Gap, isAlone: pieces.Count == 1);

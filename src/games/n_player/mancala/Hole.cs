@@ -36,7 +36,7 @@ public sealed class Hole : Component
         balls.Add(ball);
     }
 
-    /// <summary>Those that lay in it leave.</summary>
+    /// <summary>Takes all balls that lie in it.</summary>
     public List<Hopper> TakeBalls()
     {
         var taken = balls.ToList();

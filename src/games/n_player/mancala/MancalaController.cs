@@ -18,7 +18,7 @@ public sealed class MancalaController : LevelController
     private const float LootSettlingTime = 0.6f;
     private const float LastSettlingTime = 2;
 
-    /// <summary>In which the last acorns leave their pits.</summary>
+    /// <summary>Seconds in which the last acorns leave their pits.</summary>
     private const float ClearingTime = 1.2f;
 
     private const float WordSize = 0.42f;
@@ -61,7 +61,7 @@ public sealed class MancalaController : LevelController
 
     public AudioClip clickOnHoleSound { get; set; } = null!;
 
-    /// <summary>Another move.</summary>
+    /// <summary>The sound of a last ball that gives another move.</summary>
     public AudioClip lastBallDropOnMancalaSound { get; set; } = null!;
 
     public AudioClip captureSound { get; set; } = null!;

@@ -9,7 +9,7 @@ public sealed class BatKeys : HandBinding
     /// <summary>In the playfield's pixels, for each frame.</summary>
     private const float TopSpeed = 52;
 
-    /// <summary>The same for a bat that goes only forwards or back, and still gets in the ball's way.</summary>
+    /// <summary>The speed of a bat that goes only forwards or back, and still gets in the ball's way.</summary>
     private const float GlideSpeed = 18;
 
     public Racchetta Bat { get; set; } = null!;

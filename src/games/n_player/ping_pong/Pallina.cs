@@ -21,7 +21,7 @@ public sealed partial class Pallina : Component
     /// <summary>Seconds of flight after a stroke without power, at the beginning of a rally.</summary>
     public float tempoAnimazioneIniziale { get; set; } = 0.8f;
 
-    /// <summary>By which every stroke of a rally shortens the flights: two good players would go on for minutes otherwise.</summary>
+    /// <summary>How much every stroke of a rally shortens the flights: two good players would go on for minutes otherwise.</summary>
     public float Haste { get; set; }
 
     /// <summary>Seconds of this flight.</summary>

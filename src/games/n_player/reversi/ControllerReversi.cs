@@ -37,7 +37,7 @@ public sealed class ControllerReversi : LevelController
     /// <summary>One of those that turn says what it thinks of it.</summary>
     public AudioClip[] TurnedVoices { get; set; } = [];
 
-    /// <summary>So many discs that turn at once are worth a cheer.</summary>
+    /// <summary>How many discs have to turn at once to be worth a cheer.</summary>
     public int LongRow { get; set; }
 
     public AudioClip LongRowSound { get; set; } = null!;

@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.Reversi;
 /// <summary>The plainest search: the player's best move against the rival's best reply.</summary>
 public static class ReversiBot
 {
-    /// <summary>Of equal moves, the first.</summary>
+    /// <summary>The best move; of equal ones, the first.</summary>
     public static Position GetBestMove(Board board, ReversiPlayer player, int depth) =>
         Minimax(board, depth, player, player, int.MinValue, int.MaxValue).Move!.Value;
 

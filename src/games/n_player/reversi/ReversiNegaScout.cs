@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.Reversi;
 /// <summary>Takes the first move for the best one, and only asks of the others whether they are better.</summary>
 public static class ReversiNegaScout
 {
-    /// <summary>Of equal moves, the first.</summary>
+    /// <summary>The best move; of equal ones, the first.</summary>
     public static Position GetBestMove(Board board, ReversiPlayer player, int depth)
     {
         var moves = board.GetValidMoves(player);

@@ -84,6 +84,6 @@ public sealed partial class ContollerRudeRace
     /// <summary>Seconds between two kicks of a computer that steers.</summary>
     public Vector2 botTapRate { get; set; }
 
-    /// <summary>The same, for one that only rolls to and fro.</summary>
+    /// <summary>Seconds between two kicks of a computer that only rolls to and fro.</summary>
     public Vector2 botTapRateSlow { get; set; }
 }

@@ -17,7 +17,7 @@ public sealed partial class ContollerRudeRace : LevelController
     /// <summary>Seconds in which the other trolley can still crash, too.</summary>
     private const float SameMoment = 0.1f;
 
-    /// <summary>After that, seconds until the winner is cheered.</summary>
+    /// <summary>Seconds until the winner is cheered, once the other trolley can't crash any more.</summary>
     private const float BeforeCheers = 0.9f;
 
     private const float TieTime = 1.5f;
@@ -49,7 +49,7 @@ public sealed partial class ContollerRudeRace : LevelController
     /// <summary>The race is over, or about to go on; nothing can hurt now.</summary>
     public bool inResetAnimation { get; private set; }
 
-    /// <summary>Of both roads, in units a second.</summary>
+    /// <summary>Speed of both roads, in units a second.</summary>
     public float currentMovementSpeed { get; private set; }
 
     public float currentObstacleSpawnInterval { get; private set; }

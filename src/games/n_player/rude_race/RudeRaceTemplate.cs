@@ -5,7 +5,7 @@ internal static partial class RudeRaceTemplate
 {
     private const string Folder = "rude_race";
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 100;
 
     /// <summary>From the upper edge of a view to the lower one.</summary>
@@ -22,7 +22,7 @@ internal static partial class RudeRaceTemplate
 
     private const float LaneDistance = 1.95f;
 
-    /// <summary>Of the pieces of the ground.</summary>
+    /// <summary>Height of each piece of the ground.</summary>
     private const float PieceHeight = 6;
 
     private const int Pieces = 4;
@@ -31,7 +31,7 @@ internal static partial class RudeRaceTemplate
     private const int ShelfOrder = -15;
     private const int TrolleyOrder = 10;
 
-    /// <summary>Of a shelf that hides the other aisle, with all that is in it.</summary>
+    /// <summary>The order of a shelf that hides the other aisle, with all that is in it.</summary>
     private const int CoverOrder = 18;
 
     private const int EffectOrder = 20;
@@ -78,7 +78,7 @@ internal static partial class RudeRaceTemplate
             places.Views[side].Transform.Position = isWide ? places[side].Transform.Position : new Vector3(MiddleOf(side), 0, 0);
     });
 
-    /// <summary>Of its aisle.</summary>
+    /// <summary>The middle of the side's aisle.</summary>
     private static float MiddleOf(Side side) => -side.Forward * (HalfShelf + HalfAisle);
 
     private static void SetPace(ContollerRudeRace game)

@@ -67,7 +67,7 @@ public sealed class ControllerShootingGallery : LevelController
 
     public AudioClip gameFinishedSound { get; set; } = null!;
 
-    /// <summary>Those that can be hit.</summary>
+    /// <summary>The tins that can be hit.</summary>
     public List<ShootingGalleryTarget> Targets { get; } = [];
 
     public ShootingGalleryDifficulty CurrentDifficultySettings => difficultySetting.Pick(difficultySettings[0], difficultySettings[1], difficultySettings[2]);

@@ -21,8 +21,10 @@ public sealed class ShootingGalleryTarget : Component
 
     public int ID { get; set; }
 
-    /// <summary>Of a hit anywhere, and of one in the middle of the tin.</summary>
+    /// <summary>Points for a hit anywhere else than in the middle of the tin.</summary>
     public int score { get; set; }
+
+    /// <summary>Points for a hit in the middle of the tin.</summary>
     public int bullseyeScore { get; set; }
 
     /// <summary>Tenths of a rope in a second.</summary>

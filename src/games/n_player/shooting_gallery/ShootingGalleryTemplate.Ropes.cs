@@ -10,7 +10,7 @@ internal static partial class ShootingGalleryTemplate
     private const int Links = 14;
     private const float RopeWidth = 0.075f;
 
-    /// <summary>Of the tin's middle below the top of its hanger.</summary>
+    /// <summary>How far the tin's middle is below the top of its hanger.</summary>
     private const float TinDepth = 1.03f;
 
     private static readonly Vector2 UpperHut = new(4.95f, 1.8f);

@@ -12,10 +12,10 @@ public sealed class SlingPuckElastic : Component
 
     private const float FastestBead = 13;
 
-    /// <summary>Of clocks that nobody holds.</summary>
+    /// <summary>Speed at which the band pushes clocks that nobody holds.</summary>
     private const float PushSpeed = 4;
 
-    /// <summary>Of a clock for each unit that it is pulled back, if it is more than the slack.</summary>
+    /// <summary>Pull on a clock for each unit that it is pulled back, if it is more than the slack.</summary>
     private const float Tension = 1500;
     private const float Slack = 0.02f;
 
@@ -49,7 +49,7 @@ public sealed class SlingPuckElastic : Component
 
     public Transform rendererFinal { get; set; } = null!;
 
-    /// <summary>That of the beads.</summary>
+    /// <summary>The layer of the beads.</summary>
     public int NodeLayer { get; set; }
 
     public SlingPuckPiece? pieceOnSling { get; private set; }

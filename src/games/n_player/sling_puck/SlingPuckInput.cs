@@ -30,7 +30,7 @@ public sealed class SlingPuckInput : Component
 
     public bool inputIsReady { get; set; }
 
-    /// <summary>Until then a clock can only be held.</summary>
+    /// <summary>Whether a clock can be shot; before, it can only be held.</summary>
     public bool countdownIsFinished { get; set; }
 
     public void SetInputBounds(Rect redBounds, Rect blueBounds) => (redInputBounds, blueInputBounds) = (redBounds, blueBounds);

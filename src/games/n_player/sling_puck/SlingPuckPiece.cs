@@ -41,7 +41,7 @@ public sealed partial class SlingPuckPiece : Component
     /// <summary>Below this speed a clock may pass the gap again.</summary>
     public float velocityThresholdForPass { get; set; } = 0.2f;
 
-    /// <summary>That of what blocks the gap.</summary>
+    /// <summary>The layer of what blocks the gap.</summary>
     public int passthroughLayer { get; set; }
 
     /// <summary>What blocks the gap.</summary>

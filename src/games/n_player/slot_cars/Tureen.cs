@@ -6,7 +6,7 @@ public sealed class Tureen : Component
     private const float SplashTime = 0.5f;
     private const float SettlingTime = 0.35f;
 
-    /// <summary>Of a splash, from the soup to its highest point, and down to the waves around whoever is still in it.</summary>
+    /// <summary>Height of a splash: from the soup to its highest point, and down to the waves around whoever is still in it.</summary>
     private static readonly Curve Rise = Curve.Smooth((0, 0.2f), (0.2f, 1.1f), (0.45f, 0.95f), (1, 0.4f));
 
     /// <summary>Red's and blue's, each with its picture behind the car and the one before it.</summary>

@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.SnakeLadders;
 /// <summary>A traveller: it walks from patch to patch, climbs ladders and slides through snakes.</summary>
 public sealed class SnakeLaddersPlayer : Component
 {
-    /// <summary>Of the winner, with the cup.</summary>
+    /// <summary>Seconds for which the winner flies, with the cup.</summary>
     public const float FlightTime = 1;
 
     private const float StepTime = 0.15f;

@@ -32,7 +32,7 @@ public sealed class SoccerPhysicsBall : Component
     /// <summary>Speed that a body gives it, beside the bounce.</summary>
     public float playerBounceCoef { get; set; }
 
-    /// <summary>The same for a foot that does not aim.</summary>
+    /// <summary>Speed that a foot that does not aim gives it, beside the bounce.</summary>
     public float playerFootBounceCoef { get; set; }
 
     /// <summary>From the first speed on it bounces less, and from the second on the least.</summary>

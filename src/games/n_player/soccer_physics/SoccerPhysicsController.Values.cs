@@ -6,7 +6,7 @@ public sealed partial class SoccerPhysicsController
     /// <summary>How much of a kick goes where it should against the easy, medium and hard computer; 1 is all of it.</summary>
     public Vector3 aimAssistRatio { get; set; }
 
-    /// <summary>The same between two people.</summary>
+    /// <summary>How much of a kick goes where it should between two people; 1 is all of it.</summary>
     public float defaultAimAssistRatio { get; set; }
 
     public BotSetting[] botSettings { get; set; } = [];
@@ -24,7 +24,7 @@ public sealed partial class SoccerPhysicsController
     /// <summary>A ball farther from the middle is out.</summary>
     public float ballXLimit { get; set; }
 
-    /// <summary>To whichever side the ball sets off.</summary>
+    /// <summary>Speed at which the ball sets off, to whichever side.</summary>
     public float ballStartDirectionVelocity { get; set; }
 
     public GameMode[] gameModes { get; set; } = [];

@@ -18,7 +18,7 @@ public sealed partial class SoccerPhysicsController : LevelController
     /// <summary>The ball is in a goal, or out.</summary>
     private bool isBallDead;
 
-    /// <summary>Another sport begins, or the same one again.</summary>
+    /// <summary>Raised when another sport begins, or the same one again.</summary>
     public event Action<SoccerPhysicsMode> onModeSelected = delegate { };
 
     public SoccerPhysicsBall ball { get; private set; } = null!;

@@ -59,7 +59,7 @@ public abstract class SoccerPhysicsEntity : Component
 
     public AudioClip playerJumpSound { get; set; } = null!;
 
-    /// <summary>Its heavy bottom on the floor.</summary>
+    /// <summary>The sound of its heavy bottom on the floor.</summary>
     public AudioClip LandingSound { get; set; } = null!;
 
     public bool isGrounded { get; private set; }

@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.SoccerPhysics;
 /// <content>The figures, and how well the computer plays them.</content>
 internal static partial class SoccerPhysicsTemplate
 {
-    /// <summary>Of the ball that a figure rocks on; its object is in the middle of it.</summary>
+    /// <summary>Radius of the ball that a figure rocks on; its object is in the middle of it.</summary>
     private const float BottomRadius = 0.726f;
 
     // From the middle of the gym.

@@ -29,7 +29,7 @@ internal static partial class SoccerPhysicsTemplate
         }
     }
 
-    /// <summary>Those of the sport that is played are the brightest on the floor.</summary>
+    /// <summary>Draws the lines of a sport. Those of the one that is played are the brightest on the floor.</summary>
     private static void AddLines(SceneObject root, SoccerPhysicsController game, SoccerPhysicsMode mode)
     {
         var lines = root.AddItem(0, -1);

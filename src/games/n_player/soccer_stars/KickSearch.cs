@@ -5,7 +5,9 @@ public sealed class KickSearch(SoccerBall ball, IReadOnlyList<SoccerPlayer> play
 {
     private const float Tolerance = 0.1f;
 
-    /// <summary>So that no disc stands in its own way, or overlooks one just ahead.</summary>
+    /// <summary>
+    /// How far beside a disc's edge rays begin, so that it doesn't stand in its own way, or overlook another one just ahead.
+    /// </summary>
     private const float Gap = 0.01f;
 
     /// <summary>Places in the goal to aim at.</summary>

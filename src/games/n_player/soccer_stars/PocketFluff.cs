@@ -12,7 +12,7 @@ public sealed class PocketFluff : Component
     private const float Forward = 1.6f;
     private const int Bites = 5;
 
-    /// <summary>Its mouth waters from here on.</summary>
+    /// <summary>How near a sweet has to be to make its mouth water.</summary>
     private const float Near = 4;
 
     private Vector2 goal;

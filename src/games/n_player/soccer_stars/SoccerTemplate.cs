@@ -95,7 +95,7 @@ internal static class SoccerTemplate
         });
     }
 
-    /// <summary>Its stripes wind from pole to pole.</summary>
+    /// <summary>A sweet, whose stripes wind from pole to pole.</summary>
     private static Mesh CreateSweet() =>
         MeshShapes.Ball(BallRadius, belts: 12, slices: 24, (_, slice) => slice / 3 % 2 == 0 ? Palette.Leaf.Shade : Color.White, twist: 150);
 

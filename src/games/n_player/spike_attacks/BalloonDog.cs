@@ -12,13 +12,17 @@ public sealed class BalloonDog : Component
     private const float SqueakyTurn = 40;
     private const float SqueakPause = 0.4f;
 
-    /// <summary>Of its flight: places that it passes, small loops on the way, and their size.</summary>
+    /// <summary>How many places it passes when it flies off.</summary>
     private const int Turns = 3;
+
+    /// <summary>How many small loops it flies on the way.</summary>
     private const int Loops = 5;
     private const float LoopSize = 1.1f;
 
-    /// <summary>Of the dog without its knots, when it begins to fly and when its air is gone.</summary>
+    /// <summary>Size of the dog without its knots when it begins to fly.</summary>
     private const float Full = 1.5f;
+
+    /// <summary>Size of the dog without its knots when its air is gone.</summary>
     private const float Empty = 0.8f;
 
     private Vector2 way;
@@ -40,7 +44,7 @@ public sealed class BalloonDog : Component
     /// <summary>The dog without its air.</summary>
     public SpriteRenderer Limp { get; set; } = null!;
 
-    /// <summary>Of the dog without its air, when it lies on the table.</summary>
+    /// <summary>The shadow of the dog without its air, when it lies on the table.</summary>
     public SceneObject Shadow { get; set; } = null!;
 
     public Particles Air { get; set; } = null!;

@@ -126,7 +126,7 @@ public sealed class ControllerSpikeAttacks : LevelController
         timeTillNextAttack = Times.delayBetweenEachAttack + Times.spikeMoveDuration + Times.spikeStayDuration + Times.spikeRetreatDuration;
     }
 
-    /// <summary>They lie in rows, one of them through the middle of the table.</summary>
+    /// <summary>Places to go to, which lie in rows, one of them through the middle of the table.</summary>
     private IEnumerable<Vector2> FindNodes(float radius)
     {
         var (columns, rows) = ((int)(Table.Right / NodeDistance), (int)(Table.Top / NodeDistance));

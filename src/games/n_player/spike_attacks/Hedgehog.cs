@@ -11,7 +11,7 @@ public sealed class Hedgehog : Component
 
     private const float HeadLength = 2;
 
-    /// <summary>Of its head, which it lifts when it wants a hug.</summary>
+    /// <summary>Size of its head when it lifts that, because it wants a hug.</summary>
     private const float LiftedSize = 1.3f;
     private const float LiftTime = 0.3f;
 

@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// <content>The computer strolls about until it knows which hedgehog will strike. Then it runs behind a present, or just away.</content>
 public sealed partial class PlayerSpikeAttacks
 {
-    /// <summary>Of a person's speed.</summary>
+    /// <summary>How fast the computer strolls, as a share of a person's speed.</summary>
     private const float Pace = 0.8f;
 
     /// <summary>Nearer than that to its goal, it has arrived.</summary>

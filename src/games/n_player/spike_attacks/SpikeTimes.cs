@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// <summary>How long everything takes, in seconds, at one difficulty.</summary>
 public sealed record SpikeTimes
 {
-    /// <summary>Of quills, to the other side of the table.</summary>
+    /// <summary>How long quills shoot out to the other side of the table.</summary>
     public required float spikeMoveDuration { get; init; }
 
     public required float spikeStayDuration { get; init; }
@@ -21,7 +21,7 @@ public sealed record SpikeTimes
     /// <summary>What is left of all those times after each attack, as a share.</summary>
     public required float gameTempoIncreaseRatio { get; init; }
 
-    /// <summary>So many more times they shrink.</summary>
+    /// <summary>How many more times all those times shrink.</summary>
     public required int maximumTempoIncreaseTimes { get; init; }
 
     public SpikeTimes AfterAttack() => maximumTempoIncreaseTimes <= 0 ? this : this with

@@ -21,7 +21,7 @@ public sealed partial class StackJump : Component
     /// <summary>Seconds in which a book that lies farther out is pulled onto the pile.</summary>
     private const float PullTime = 0.12f;
 
-    /// <summary>Of the worm, where its points appear.</summary>
+    /// <summary>Where the worm's points appear, from its place.</summary>
     private static readonly Vector3 AboveHead = new(0, 1.7f, 0);
 
     private readonly Queue<SceneObject> read = [];
@@ -76,7 +76,7 @@ public sealed partial class StackJump : Component
     /// <summary>The worm has been swept off.</summary>
     public bool isDead { get; private set; }
 
-    /// <summary>Of the pile's top, from the place's middle.</summary>
+    /// <summary>Height of the pile's top, from the place's middle.</summary>
     private float Top => Pile.LocalPosition.Y + height;
 
     public void Jump()

@@ -8,7 +8,7 @@ internal static class StackJumpTemplate
     /// <summary>Units of the world from a view's lower edge to its upper one.</summary>
     private const float Height = 7.2f;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 150;
 
     private const int BookOrder = -5;
@@ -18,7 +18,7 @@ internal static class StackJumpTemplate
 
     private const float BookHeight = 0.49f;
 
-    /// <summary>Of the piles' top, below the middle.</summary>
+    /// <summary>Height of the piles' top, below the middle.</summary>
     private const float PileTop = -0.9f;
 
     private static readonly string[] Books = ["leaf", "sun", "tangerine", "lagoon", "grape"];

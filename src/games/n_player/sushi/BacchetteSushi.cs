@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.Sushi;
 /// <summary>A pair of chopsticks, which closes over one place of the plate, and the mouth behind it.</summary>
 public sealed class BacchetteSushi : Component
 {
-    /// <summary>Of each stick, in degrees.</summary>
+    /// <summary>How far each stick is turned when they are open, in degrees.</summary>
     private const float OpenAngle = 8;
     private const float ClosedAngle = 1.5f;
 
@@ -23,10 +23,10 @@ public sealed class BacchetteSushi : Component
     /// <summary>The computer looks away while the plate is so much slower than usual.</summary>
     private const float Calm = 1.1f;
 
-    /// <summary>Of the plate's spin, in a second.</summary>
+    /// <summary>Degrees that the plate turns in a second for each unit of its spin.</summary>
     private const float DegreesPerUnit = 100;
 
-    /// <summary>Of a piece on its way, before everything else.</summary>
+    /// <summary>The order of a piece on its way, before everything else.</summary>
     private const int FlyingOrder = 30;
 
     private bool isPizzicando;

@@ -19,7 +19,7 @@ public sealed class BlurRadialeSushi : Component
     public float rotazioneMinimaPerEffetto { get; set; }
     public float rotazioneMassimaPerEffetto { get; set; }
 
-    /// <summary>They circle above it.</summary>
+    /// <summary>Stars that circle above it.</summary>
     public SpriteRenderer[] Stars { get; set; } = [];
 
     /// <summary>Half of their circle, as it is seen.</summary>

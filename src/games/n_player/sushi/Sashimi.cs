@@ -10,7 +10,7 @@ public sealed class Sashimi : Component
 
     public Sprite spriteOnigiri { get; set; } = null!;
 
-    /// <summary>Of all other pieces.</summary>
+    /// <summary>The pictures of all other pieces.</summary>
     public Sprite[] Pictures { get; set; } = [];
 
     public bool isOnigiri { get; private set; }

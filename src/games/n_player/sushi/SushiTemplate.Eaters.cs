@@ -6,10 +6,10 @@ internal static partial class SushiTemplate
     /// <summary>From the middle of the plate to whoever eats there.</summary>
     private const float Seat = 3.98f;
 
-    /// <summary>Of a chopstick, from its tip to where the hand holds it.</summary>
+    /// <summary>Length of a chopstick, from its tip to where the hand holds it.</summary>
     private const float StickLength = 1.5f;
 
-    /// <summary>Of a chopstick's picture: where the hand holds it.</summary>
+    /// <summary>Where the hand holds a chopstick, in its picture.</summary>
     private static readonly Vector2 Grip = new(0.5f, 0.16f);
 
     private static BacchetteSushi AddChopsticks(SceneObject table, ControllerSushi game, Side side)

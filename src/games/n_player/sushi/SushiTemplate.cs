@@ -7,7 +7,7 @@ internal static partial class SushiTemplate
 {
     private const string Folder = "sushi";
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 192;
 
     private const int TableOrder = -10;

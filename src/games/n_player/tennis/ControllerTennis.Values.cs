@@ -44,7 +44,7 @@ public sealed partial class ControllerTennis
 
     public SmashSign SmashSign { get; set; } = null!;
 
-    /// <summary>Of many heads that turn at once.</summary>
+    /// <summary>The sound of many heads that turn at once.</summary>
     public AudioClip HeadSound { get; set; } = null!;
 
     public AudioClip scoringSound { get; set; } = null!;

@@ -23,7 +23,7 @@ public sealed class ThrowCamera : Component
     /// <summary>Lies over the picture, whatever the camera does.</summary>
     public Transform Overlay { get; set; } = null!;
 
-    /// <summary>So far away that it follows the camera a little.</summary>
+    /// <summary>What is so far away that it follows the camera a little.</summary>
     public Transform Backdrop { get; set; } = null!;
 
     /// <param name="fov">How far it sees to each side.</param>

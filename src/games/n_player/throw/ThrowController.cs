@@ -40,7 +40,7 @@ public sealed partial class ThrowController : LevelController
         force = TarselFramework.Lerpa(range, knockBackForcePercentage);
     }
 
-    /// <summary>Its own opening takes the countdown's place.</summary>
+    /// <summary>Begins with an opening of its own, which takes the countdown's place.</summary>
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -45,7 +45,7 @@ public sealed partial class ThrowPlayer : Component
 
     public ThrowBodyPart[] bodyParts { get; set; } = [];
 
-    /// <summary>Of all of them.</summary>
+    /// <summary>The layers of all body parts.</summary>
     public ulong BodyLayers { get; set; }
 
     public ThrowBodyPart torso { get; set; } = null!;

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.Tris;
 /// <summary>A line of three cells, which wins when all of them hold one player's mark.</summary>
 public sealed class Tripletta(int indice, params Cella[] celle)
 {
-    /// <summary>Also the number of the line's highlight.</summary>
+    /// <summary>The line's number, which is also that of its highlight.</summary>
     public int indice { get; } = indice;
 
     public bool IsVinto(Player player) => Count((TipoTris)player) == celle.Length;

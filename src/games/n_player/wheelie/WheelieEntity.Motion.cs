@@ -17,7 +17,7 @@ public abstract partial class WheelieEntity
 
     public Particles brakeSmokeVfx { get; set; } = null!;
 
-    /// <summary>Of the ground, in units a second.</summary>
+    /// <summary>Speed of the ground, in units a second.</summary>
     public float speed { get; private set; }
 
     public float rotationAngle { get; private set; }

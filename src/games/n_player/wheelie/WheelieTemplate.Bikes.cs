@@ -22,7 +22,7 @@ internal static partial class WheelieTemplate
     private const float WideX = -1.8f;
     private const float NarrowX = -0.8f;
 
-    /// <summary>Of the arc that shows how high the front wheel is.</summary>
+    /// <summary>Radius of the arc that shows how high the front wheel is.</summary>
     private const float ArcRadius = 2.95f;
 
     private static (WheelieEntity Bike, SceneObject Buttons) AddTrack(WheelieController game, SceneObject parent, Side side, float ground)

@@ -9,7 +9,7 @@ internal static partial class WheelieTemplate
     private const int GroundOrder = -15;
     private const int LampOrder = -14;
 
-    /// <summary>Of the pieces of the sea and of the promenade.</summary>
+    /// <summary>Width of each piece of the sea and of the promenade.</summary>
     private const float PieceWidth = 16;
 
     private const int Pieces = 5;

@@ -7,7 +7,7 @@ internal static partial class WheelieTemplate
 {
     private const string Folder = "wheelie";
 
-    /// <summary>Of the playfield.</summary>
+    /// <summary>Height of the playfield.</summary>
     private const float Height = 12.8f;
 
     /// <summary>From one promenade to the other.</summary>

@@ -27,7 +27,7 @@ public sealed class WrestleController : LevelController
 
     public static WrestleController instance { get; private set; } = null!;
 
-    /// <summary>Of every part of every wrestler.</summary>
+    /// <summary>The layer of every part of every wrestler.</summary>
     public int playerLayer { get; set; }
 
     public WrestleSettings settings { get; set; } = null!;

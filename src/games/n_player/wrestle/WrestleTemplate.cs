@@ -4,10 +4,10 @@ internal static class WrestleTemplate
 {
     private const float ViewHeight = 15.8f;
 
-    /// <summary>At which the pictures would be as large as they are drawn.</summary>
+    /// <summary>Height of a view in which the pictures would be as large as they are drawn.</summary>
     private const float PictureHeight = 12.8f;
 
-    /// <summary>By which the wrestlers are below the middle of the view: what falls on them must be seen first.</summary>
+    /// <summary>How far the wrestlers are below the middle of the view: what falls on them must be seen first.</summary>
     private const float Headroom = 2.4f;
 
     private const int FloorOrder = -20;

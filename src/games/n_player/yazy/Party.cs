@@ -23,7 +23,7 @@ public sealed class Party : Component
         foreach (var place in Dice) place.Body.Eyes.Target = target;
     }
 
-    /// <summary>Those dice have brought something to the side in turn.</summary>
+    /// <summary>Lets those dice cheer that have brought something to the side in turn.</summary>
     public void Cheer(Side side, IEnumerable<DicePlace> dice, float seconds = 0.7f)
     {
         Cheer(dice, seconds);

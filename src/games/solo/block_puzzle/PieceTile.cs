@@ -19,7 +19,7 @@ public sealed class PieceTile : Component
     public Vector2 offsetSmall { get; set; }
     public Color colorSmall { get; set; }
 
-    /// <summary>The same while the piece is carried.</summary>
+    /// <summary>The shadow's place and colour while the piece is carried.</summary>
     public Vector2 offsetBig { get; set; }
     public Color colorBig { get; set; }
 

@@ -26,7 +26,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     public IReadOnlyList<Portrait> MediumGameImages { get; set; } = [];
     public IReadOnlyList<Portrait> HardGameImages { get; set; } = [];
 
-    /// <summary>Those of the board in use.</summary>
+    /// <summary>The portraits of the board in use.</summary>
     public IReadOnlyList<Portrait> Sprites { get; private set; } = [];
 
     /// <summary>Shows what the whole picture looks like.</summary>
@@ -37,7 +37,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
 
     public Label Title { get; set; } = null!;
 
-    /// <summary>Of a piece, in units a second.</summary>
+    /// <summary>Speed of a piece, in units a second.</summary>
     public float moveSpeed { get; set; } = 0.5f;
 
     public AudioClip Slide { get; set; } = null!;

@@ -16,7 +16,7 @@ public sealed class SlidingPuzzleShuffle : Component
 
     public SlidingPuzzleLayoutOrganizer layoutOrganizer { get; set; } = null!;
 
-    /// <summary>Those that moved last, the oldest first.</summary>
+    /// <summary>The pieces that moved last, the oldest first.</summary>
     private Queue<SlidingPuzzleButton> LastButtons { get; } = new();
 
     /// <summary>Mixes the board. A later call, after the time for it has run out, makes one step.</summary>

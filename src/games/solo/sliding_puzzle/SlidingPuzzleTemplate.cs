@@ -14,12 +14,12 @@ internal static class SlidingPuzzleTemplate
 
     private const float BoardPixels = 600;
 
-    /// <summary>Of the board, in units.</summary>
+    /// <summary>Width of the board, in units.</summary>
     private const float Width = BoardPixels / PixelsPerUnit;
 
     private const float SlideTime = 0.1f;
 
-    /// <summary>Of an eye of the family, as large as the portraits' faces are painted.</summary>
+    /// <summary>Size of an eye of the family, as large as the portraits' faces are painted.</summary>
     private const float FaceSize = 2.5f;
 
     private static readonly Vector2 FramePlace = new(0, 1.02f);

@@ -10,7 +10,7 @@ public sealed class BigPile : Pile
 {
     private const int OpenCards = 3;
 
-    /// <summary>Of the newest drawn card, the one before it, and all older ones.</summary>
+    /// <summary>Where the newest drawn card lies, the one before it, and all older ones.</summary>
     public Transform[] cardPositions { get; set; } = [];
 
     /// <summary>Shown below the stock while another press would begin it anew.</summary>

@@ -12,7 +12,7 @@ public sealed class Card : SceneCard<CardInfo>
     /// <summary>Where a finger takes it: the part that the next card of a column leaves free.</summary>
     public SceneObject Grip { get; set; } = null!;
 
-    /// <summary>Of a jack, a queen or a king.</summary>
+    /// <summary>The eyes of a jack, a queen or a king.</summary>
     public Eyes? Eyes { get; set; }
 
     /// <summary>The pile it belongs to, also while it is carried.</summary>

@@ -7,8 +7,10 @@ public sealed partial class SolitaireController
 {
     private const float CarriedSize = 1.06f;
 
-    /// <summary>Of a tap, in seconds and in the playfield's pixels.</summary>
+    /// <summary>How long a tap may take, in seconds.</summary>
     private const float TapTime = 0.2f;
+
+    /// <summary>How far a finger may go in a tap, in the playfield's pixels.</summary>
     private const float TapWay = 50;
 
     /// <summary>Seconds within which another press belongs to the one that moved a card from there, for those who click twice.</summary>

@@ -39,7 +39,7 @@ public sealed partial class SolitaireController : LevelController
     public AudioClip returnToBigPileSound { get; set; } = null!;
     public AudioClip winGameSound { get; set; } = null!;
 
-    /// <summary>Of the sound of a card that comes to its suit, from the ace to the king.</summary>
+    /// <summary>Pitches of the sound of a card that comes to its suit, from the ace to the king.</summary>
     public float[] pitches { get; set; } = [];
 
     private IEnumerable<Eyes> Court => cards.Select(card => card.Eyes).OfType<Eyes>();

@@ -8,7 +8,7 @@ internal static class SudokuTemplate
     private const int BoardOrder = 5;
     private const int AntOrder = 20;
 
-    /// <summary>Of the paper, in the playfield's pixels from its middle.</summary>
+    /// <summary>Height of the paper, in the playfield's pixels from its middle.</summary>
     private const float PaperY = 130;
 
     private const float PixelsPerUnit = 128;

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Astronavi;
 /// <content>What the ships meet on their way.</content>
 internal static partial class AstronaviTemplate
 {
-    /// <summary>They lie far below, and watch the star.</summary>
+    /// <summary>Adds planets, which lie far below and watch the star.</summary>
     private static void AddPlanets(SceneObject root, Transform star)
     {
         AddPlanet("planet-large", new Vector2(4.5f, -0.3f), faceSize: 1.5f);

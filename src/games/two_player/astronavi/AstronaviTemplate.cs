@@ -3,16 +3,16 @@ namespace Corvane.Lumira.Astronavi;
 /// <summary>Two toy rockets race for stars in a window onto the night. What leaves it at one edge comes in at the other.</summary>
 internal static partial class AstronaviTemplate
 {
-    /// <summary>Of the playfield.</summary>
+    /// <summary>Height of the playfield.</summary>
     private const float Height = 20;
 
     private const float StartDistance = 6;
     private const float FaceSize = 0.92f;
 
-    /// <summary>Its way leads past the scores, in the half without the black hole.</summary>
+    /// <summary>Height of the asteroid's way, which leads past the scores, in the half without the black hole.</summary>
     private const float AsteroidHeight = 3.2f;
 
-    /// <summary>By which the rim's corners reach over the field's ends.</summary>
+    /// <summary>How far the rim's corners reach over the field's ends.</summary>
     private const float RimOverlap = 0.06f;
 
     private const int PlanetOrder = -5;

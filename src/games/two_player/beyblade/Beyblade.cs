@@ -38,7 +38,7 @@ public sealed partial class Beyblade : Component
 
     public TopLook Look { get; set; } = null!;
 
-    /// <summary>In which share of the physics steps the computer steers.</summary>
+    /// <summary>Share of the physics steps in which the computer steers.</summary>
     public float difficolta { get; private set; }
 
     /// <summary>Where it is pushed; its length is the share of the push. Until play begins, it only strains at its rival.</summary>

@@ -5,7 +5,7 @@ internal static partial class BeybladeTemplate
 {
     private const float TopRadius = 0.78f;
 
-    /// <summary>Of their pictures.</summary>
+    /// <summary>How many pixels of the tops' pictures make a unit.</summary>
     private const float TopPixelsPerUnit = 150;
 
     /// <summary>Where red starts, and blue opposite.</summary>

@@ -8,7 +8,7 @@ internal static partial class BeybladeTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 16;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 120;
 
     /// <summary>From the middle to where a top's tip leaves the drum.</summary>

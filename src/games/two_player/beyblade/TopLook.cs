@@ -33,7 +33,7 @@ public sealed class TopLook : Component
     /// <summary>Its parts with their heights, of which the top one has 1.</summary>
     public (Transform Part, float Height)[] Parts { get; set; } = [];
 
-    /// <summary>Those that spin.</summary>
+    /// <summary>The parts that spin.</summary>
     public Transform[] spriteRotazione { get; set; } = [];
 
     /// <summary>Degrees a second; below 0 to the right.</summary>

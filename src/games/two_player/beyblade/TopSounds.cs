@@ -14,7 +14,7 @@ internal static class TopSounds
     public static Recipe BaDumTss() =>
         Instruments.Snare(1, 1).And(Instruments.Tomtom(1, 1), FirstPause).And(Cymbal(), FirstPause + SecondPause);
 
-    /// <summary>So many modes that none is heard alone.</summary>
+    /// <summary>A cymbal, with so many modes that none is heard alone.</summary>
     private static Recipe Cymbal()
     {
         const float length = 1.4f;

@@ -11,7 +11,7 @@ public sealed partial class Bombarda : Component
     /// <summary>How much wider and shorter the barrel gets until it can't hold more.</summary>
     private static readonly Vector3 Swelling = new(0.35f, -0.2f, 0);
 
-    /// <summary>Of a barrel that can't hold more.</summary>
+    /// <summary>How much a barrel shakes that can't hold more.</summary>
     private const float Shaking = 0.08f;
 
     private const float FuseVolume = 0.5f;

@@ -8,7 +8,7 @@ internal static partial class BombardaTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 20;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 96;
 
     private const int FieldOrder = -60;

@@ -8,7 +8,7 @@ public sealed class PallaBombarda : Component
     private const float Height = 1.3f;
     private const float BlastShake = 0.4f;
 
-    /// <summary>Of a blast.</summary>
+    /// <summary>Radius of a blast.</summary>
     public float raggioImpatto { get; set; }
 
     public Particles Blast { get; set; } = null!;

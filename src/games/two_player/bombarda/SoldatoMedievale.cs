@@ -5,7 +5,7 @@ public sealed class SoldatoMedievale : Component
 {
     private const float BlowTime = 0.8f;
 
-    /// <summary>Of those who march without a saucepan.</summary>
+    /// <summary>Share of those who march without a saucepan.</summary>
     private const float BareHeads = 0.25f;
 
     private const float FlightTime = 0.8f;
@@ -33,7 +33,7 @@ public sealed class SoldatoMedievale : Component
     /// <summary>Keeps it in front of those who stand behind it.</summary>
     public DepthOrder Depth { get; set; } = null!;
 
-    /// <summary>Of those who fly.</summary>
+    /// <summary>The order of those who fly.</summary>
     public int FlightOrder { get; set; }
 
     public Sprite[] Bodies { get; set; } = [];

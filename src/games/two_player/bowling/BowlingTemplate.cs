@@ -150,7 +150,7 @@ internal static partial class BowlingTemplate
         return area;
     }
 
-    /// <summary>They begin behind the ball, with room for a run-up.</summary>
+    /// <summary>Adds the hands, which begin behind the ball, with room for a run-up.</summary>
     private static PointerKeys[] BuildHands(SceneObject root)
     {
         var start = Mark(root, "Hands", 0, Lane.Start + 0.8f).Owner;

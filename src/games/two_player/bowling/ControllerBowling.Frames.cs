@@ -16,11 +16,11 @@ public sealed partial class ControllerBowling
 
     private const float SweepTime = 0.5f;
 
-    /// <summary>By then all pins are surely out of sight.</summary>
+    /// <summary>Seconds after which all pins are surely out of sight.</summary>
     private const float ClearedTime = 0.51f;
     private const float LandingTime = 0.5f;
 
-    /// <summary>By then a ball that got stuck among the pins is taken away.</summary>
+    /// <summary>Seconds after which a ball that got stuck among the pins is taken away.</summary>
     private const float LongestThrow = 9;
 
     private int FramePoints => NumeroBirilliInPiedi() switch

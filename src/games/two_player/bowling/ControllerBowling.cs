@@ -95,7 +95,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     /// <summary>How many frames each side has for sure.</summary>
     public int FramesOfOne => matchNecessari / 2;
 
-    /// <summary>Of the frame that is played. Those after the last begin the row anew.</summary>
+    /// <summary>The sign of the frame that is played. Frames after the last begin the row anew.</summary>
     private ResultSign Sign => FrameSigns[(int)turno.Side][match / 2 % FramesOfOne];
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;

@@ -26,7 +26,7 @@ internal static class GooseShape
         new(0, 1.25f),
     ];
 
-    /// <summary>Those who stand on the lane wear neither side's colour.</summary>
+    /// <summary>A goose that stands on the lane, and wears neither side's colour.</summary>
     public static Mesh Pin { get; } = InScarf(Palette.Lagoon.Base);
 
     /// <summary>Corners of the pin's solid, which has no dents.</summary>

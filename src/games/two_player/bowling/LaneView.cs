@@ -5,7 +5,7 @@ public sealed class LaneView : Component
 {
     private const float FollowingTime = 0.45f;
 
-    /// <summary>Of the way: what is left of it is not worth another picture.</summary>
+    /// <summary>Share of the way that isn't worth another picture.</summary>
     private const float Unseen = 0.001f;
 
     /// <summary>From 0, all of the lane, to 1, the pins.</summary>

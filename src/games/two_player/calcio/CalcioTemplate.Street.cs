@@ -23,7 +23,7 @@ internal static partial class CalcioTemplate
         AddLamp(root, Side.Blue);
     }
 
-    /// <summary>They look over the kerb, or stand beside it in an upright window.</summary>
+    /// <summary>Adds the fans, who look over the kerb, or stand beside it in an upright window.</summary>
     private static Figure[] AddFans(SceneObject root, ControllerCalcio game)
     {
         (string Color, float Place)[] fans =

@@ -9,11 +9,13 @@ public sealed class GiocatoreCalcio : Component
     private const float LoudestCharge = 25;
     private const float TreatTime = 0.24f;
 
-    /// <summary>Here and below: where red's players may be. Nobody gets into the hatches.</summary>
+    /// <summary>Where red's goalkeeper may be. Nobody gets into the hatches.</summary>
     private static readonly Rect areaPortiere = Rect.Between(new(-4, -16.1f), new(4, -16));
 
+    /// <summary>Where red's defenders may be.</summary>
     private static readonly Rect DefendersArea = Rect.Between(new(-9, -16), new(9, -1));
 
+    /// <summary>Where everybody else may be.</summary>
     private static readonly Rect Field = Rect.Between(new(-9, -16), new(9, 16));
 
     public Ruolo ruolo { get; set; }

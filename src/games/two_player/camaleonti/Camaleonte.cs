@@ -65,12 +65,13 @@ public sealed class Camaleonte : Component
 
     public Transform posizioneFinaleLingua { get; set; } = null!;
 
-    /// <summary>Here and below: red's, then blue's.</summary>
+    /// <summary>Where it comes from and goes: red's place, then blue's.</summary>
     public Transform[] posizioneFuori { get; set; } = [];
 
+    /// <summary>Where it sits and hunts: red's place, then blue's.</summary>
     public Transform[] posizioneDentro { get; set; } = [];
 
-    /// <summary>How far a live meal lifts it before it carries it off.</summary>
+    /// <summary>How far a live meal lifts red's hunter, and blue's, before it carries it off.</summary>
     public float[] liftHeights { get; set; } = [];
 
     public Touchable triggerTouchable { get; set; } = null!;

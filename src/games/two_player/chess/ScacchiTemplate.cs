@@ -44,7 +44,7 @@ internal static class ScacchiTemplate
         root.AddHopKeys(() => game.Choices);
     }
 
-    /// <summary>They are drawn twice as large as they appear.</summary>
+    /// <summary>A side's pieces, which are drawn twice as large as they appear.</summary>
     private static Sprite[] LoadPieces(string color) =>
         [.. new[] { "pawn", "rook", "knight", "bishop", "queen", "king" }.Select(piece => Sprite.Load($"chess/{piece}-{color}", pixelsPerUnit: 160))];
 

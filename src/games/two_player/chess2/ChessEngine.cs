@@ -61,7 +61,7 @@ public sealed class ChessEngine : EventHandler, IDisposable
     public void MakeMove(Chess2Square from, Chess2Square to) =>
         board.MakeUserMove(Square.Name(GetSquareFromChess2Square(from)) + Square.Name(GetSquareFromChess2Square(to)));
 
-    /// <summary>The same for the computer's move.</summary>
+    /// <summary>Makes the computer's move.</summary>
     public void MakeCPUMove(ushort move) => board.MakeMove(move);
 
     /// <summary>Chooses the computer's move. May run on any thread while nobody moves.</summary>

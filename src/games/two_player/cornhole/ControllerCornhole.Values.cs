@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Cornhole;
 /// <content>What the template sets.</content>
 public sealed partial class ControllerCornhole
 {
-    /// <summary>Of each side.</summary>
+    /// <summary>How many bags each side has.</summary>
     public int numberOfBags { get; set; } = 4;
 
     public int scoreInBoard { get; set; } = 1;

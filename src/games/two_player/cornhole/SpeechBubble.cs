@@ -11,7 +11,7 @@ public sealed class SpeechBubble : Component
     private static readonly Vector2 Lowest = new(-7.8f, -20.5f);
     private static readonly Vector2 Highest = new(9.5f, 15.2f);
 
-    /// <summary>By seconds.</summary>
+    /// <summary>The bubble's size, by seconds.</summary>
     private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.14f, 1.12f), (0.22f, 1), (1.5f, 1), (1.65f, 0));
 
     private float elapsed;

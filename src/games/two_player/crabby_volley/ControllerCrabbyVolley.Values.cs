@@ -24,9 +24,10 @@ public sealed partial class ControllerCrabbyVolley
     /// <summary>Red's half.</summary>
     public Box campoSud { get; set; } = null!;
 
-    /// <summary>Here and below: where the ball lies for blue's serve and for red's.</summary>
+    /// <summary>Where the ball lies for blue's serve.</summary>
     public Transform posizionePallaNord { get; set; } = null!;
 
+    /// <summary>Where the ball lies for red's serve.</summary>
     public Transform posizionePallaSud { get; set; } = null!;
 
     /// <summary>Sweeps the court after each point.</summary>
@@ -48,18 +49,21 @@ public sealed partial class ControllerCrabbyVolley
 
     public Touchable touchableBlu { get; set; } = null!;
 
-    /// <summary>Of a touch.</summary>
+    /// <summary>The sounds of a touch.</summary>
     public AudioClip[] suonoRimbalzo { get; set; } = [];
 
-    /// <summary>Of a landing.</summary>
+    /// <summary>The sound of a landing.</summary>
     public AudioClip suonoFallo { get; set; } = null!;
 
-    /// <summary>Here and below: the flight begins and ends at points that move; those that bend it stay where they are.</summary>
+    /// <summary>Where the ball's flight begins. It moves.</summary>
     public Transform posizioneLancio { get; set; } = null!;
 
+    /// <summary>Bends the beginning of the flight. It stays where it is.</summary>
     public Transform manigliaLancio { get; set; } = null!;
 
+    /// <summary>Where the ball's flight ends. It moves.</summary>
     public Transform posizioneArrivo { get; set; } = null!;
 
+    /// <summary>Bends the end of the flight. It stays where it is.</summary>
     public Transform manigliaArrivo { get; set; } = null!;
 }

@@ -47,9 +47,10 @@ public sealed class Granchio : Component
 
     public Transform braccioDx { get; set; } = null!;
 
-    /// <summary>Here and below: how the arms are turned when the crab runs to the left and to the right.</summary>
+    /// <summary>How the arms are turned when the crab runs to the left.</summary>
     public Quaternion rotazioneCheleDestra { get; set; }
 
+    /// <summary>How the arms are turned when the crab runs to the right.</summary>
     public Quaternion rotazioneCheleSinistra { get; set; }
 
     public Box boxMovimento { get; set; } = null!;
@@ -59,7 +60,7 @@ public sealed class Granchio : Component
     /// <summary>All that is seen of it.</summary>
     public SceneObject Look { get; set; } = null!;
 
-    /// <summary>The same without its shadow.</summary>
+    /// <summary>All that is seen of it but its shadow.</summary>
     public SceneObject Shell { get; set; } = null!;
 
     /// <summary>How far a ball's middle may be when they touch.</summary>
@@ -76,7 +77,7 @@ public sealed class Granchio : Component
         return way / MathF.Max(1, way.Length());
     }
 
-    /// <summary>Of several fingers, the first one leads it.</summary>
+    /// <summary>Lets a finger lead it: of several, the first one.</summary>
     public void OnKeep(Tocco tocco)
     {
         finger ??= tocco;

@@ -17,7 +17,7 @@ internal static class DiamanteTemplate
     private const float NestPlace = 4.02f;
     private const float HeadPlace = 2.85f;
 
-    /// <summary>Of a head whose beak touches the gem.</summary>
+    /// <summary>Distance of a head whose beak touches the gem.</summary>
     private const float BiteDistance = 1.5f;
 
     [CatalogueEntry]

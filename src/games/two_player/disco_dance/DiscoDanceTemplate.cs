@@ -19,7 +19,7 @@ internal static class DiscoDanceTemplate
     private const float PadPlace = 1.58f;
     private const float PadReach = 0.76f;
 
-    /// <summary>Of the mirror ball, which hangs between the two.</summary>
+    /// <summary>Height of the mirror ball, which hangs between the two.</summary>
     private const float BallHeight = 1.95f;
 
     // Of the floor, whose tiles lie in rows.

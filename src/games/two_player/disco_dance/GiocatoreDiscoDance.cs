@@ -39,7 +39,7 @@ public sealed class GiocatoreDiscoDance : Component
 
     public Wool wool { get; set; } = null!;
 
-    /// <summary>Those that stay in the wool.</summary>
+    /// <summary>The tomatoes that stay in the wool.</summary>
     public SceneObject[] tomatoes { get; set; } = [];
 
     /// <summary>What flies off a tomato that hits.</summary>

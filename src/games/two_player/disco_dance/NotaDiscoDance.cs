@@ -8,7 +8,7 @@ public sealed class NotaDiscoDance : Component
 
     public Transizione transizione { get; set; } = null!;
 
-    /// <summary>On its way.</summary>
+    /// <summary>Whether the note is on its way.</summary>
     public bool attivo { get; private set; }
 
     /// <summary>The computer has judged it.</summary>

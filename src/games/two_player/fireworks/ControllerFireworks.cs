@@ -14,7 +14,7 @@ public sealed class ControllerFireworks : ControllerLivello
 
     public int viteIniziali { get; set; } = 1;
 
-    /// <summary>Of both pinwheels, in degrees a second.</summary>
+    /// <summary>Speed of both pinwheels, in degrees a second.</summary>
     public float velocitaGirandole { get; private set; }
 
     /// <summary>Seconds without a lantern until the next one comes.</summary>

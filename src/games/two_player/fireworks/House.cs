@@ -12,8 +12,10 @@ public sealed class House : Component
     private const float Wall = 4.5f;
     private const float Eaves = 3.9f;
 
-    /// <summary>Of the eaves, above the middle of the sky, and of the roof, which rises behind them.</summary>
+    /// <summary>Height of the eaves above the middle of the sky.</summary>
     private const float EavesHeight = 1.1f;
+
+    /// <summary>Height of the roof, which rises behind the eaves.</summary>
     private const float RoofHeight = 0.25f;
     private const float Slope = 0.55f;
 
@@ -25,7 +27,7 @@ public sealed class House : Component
 
     public Transform Roof { get; set; } = null!;
 
-    /// <summary>Of fire, under the roof.</summary>
+    /// <summary>The fire under the roof.</summary>
     public Particles Flower { get; set; } = null!;
 
     public Particles Tiles { get; set; } = null!;

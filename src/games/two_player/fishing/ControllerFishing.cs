@@ -30,7 +30,7 @@ public sealed class ControllerFishing : ControllerLivello
     /// <summary>Seconds between two fish, at least and at most.</summary>
     public Vector2 sogliaTimerPesceLimiti { get; set; }
 
-    /// <summary>The same for the jellyfish.</summary>
+    /// <summary>Seconds between two jellyfish, at least and at most.</summary>
     public Vector2 sogliaTimerMedusaLimiti { get; set; }
 
     public float sogliaTimerPesce { get; private set; }

@@ -8,7 +8,7 @@ internal static partial class FishingTemplate
     /// <summary>Along both sides, with their size.</summary>
     private static readonly (float Y, float Size)[] Reeds = [(-5.2f, 0.55f), (-3.7f, 0.75f), (-2.5f, 0.5f), (2.4f, 0.5f), (3.8f, 0.75f), (5.2f, 0.55f)];
 
-    /// <summary>Of the reeds that stand at the far shore of a wide window.</summary>
+    /// <summary>Size of the reeds that stand at the far shore of a wide window.</summary>
     private const float FarSize = 0.7f;
 
     private static void AddLake(SceneObject root)

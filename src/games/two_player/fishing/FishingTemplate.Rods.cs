@@ -5,7 +5,7 @@ internal static partial class FishingTemplate
 {
     private const float BearDistance = 8.5f;
 
-    /// <summary>Of its middle.</summary>
+    /// <summary>Distance of the jetty's middle.</summary>
     private const float JettyDistance = 11;
 
     private const float TipDistance = 6.8f;
@@ -13,7 +13,7 @@ internal static partial class FishingTemplate
     /// <summary>Where the hooks rest. The computer reels on to the water's end before it casts again.</summary>
     private const float HookDistance = 6.3f;
 
-    /// <summary>Of the net's rope.</summary>
+    /// <summary>Distance of the net's rope.</summary>
     private const float NetDistance = 5;
 
     private const float NetDepth = 2.4f;
@@ -114,7 +114,7 @@ internal static partial class FishingTemplate
         item.Add<Rod>(rod => (rod.Reel, rod.Paw, rod.Lines) = (reel, paw, [lip, wood]));
     }
 
-    /// <summary>Its rope floats across the lake. What is behind it is caught.</summary>
+    /// <summary>Adds a net, whose rope floats across the lake. What is behind it is caught.</summary>
     private static SceneObject AddNet(SceneObject item, Side side)
     {
         var net = item.AddItem(0, -side.Forward * (NetDistance + NetDepth / 2));

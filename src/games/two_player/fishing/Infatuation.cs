@@ -14,7 +14,7 @@ public sealed class Infatuation : Component
 
     public Pesce Fish { get; set; } = null!;
 
-    /// <summary>They cover the pupils.</summary>
+    /// <summary>What covers the pupils.</summary>
     public SpriteRenderer[] Pupils { get; set; } = [];
 
     public Particles Hearts { get; set; } = null!;

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.FlappyDunk;
 /// <summary>Flies blue's bat for the computer: flaps whenever it sinks below the next hoop, and rests a little after each flap.</summary>
 public sealed class AIController : Component
 {
-    /// <summary>So far above or below the hoop it doesn't rest at all.</summary>
+    /// <summary>How far above or below the hoop it is when it doesn't rest at all.</summary>
     private const float Hurry = 5;
 
     /// <summary>Units a second below which it lies on the clouds, from where nobody drops into a hoop.</summary>

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.FlappyDunk;
 
-/// <summary>They sit on the wire between the views, watch the bats, and can't believe how these go to bed.</summary>
+/// <summary>Birds that sit on the wire between the views, watch the bats, and can't believe how these go to bed.</summary>
 public sealed class EarlyBirds : Component
 {
     private const float ShakeTime = 0.5f;

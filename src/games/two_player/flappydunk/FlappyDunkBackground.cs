@@ -6,7 +6,7 @@ public sealed class FlappyDunkBackground : Component
     /// <summary>Units to either side, which the widest window does not show.</summary>
     private const float Reach = 40;
 
-    /// <summary>After which the picture repeats itself.</summary>
+    /// <summary>Width after which the picture repeats itself.</summary>
     private float width;
 
     /// <summary>1 for what stands still in the world, 0 for what goes with the camera.</summary>

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.FlappyDunk;
 /// <summary>Two views of the same dawn, and early birds between them.</summary>
 internal static partial class FlappyDunkTemplate
 {
-    /// <summary>Of a view.</summary>
+    /// <summary>Height of a view.</summary>
     private const float Height = 9.6f;
 
     /// <summary>How far the clouds carry a bat.</summary>

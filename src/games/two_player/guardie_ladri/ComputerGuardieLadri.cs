@@ -26,7 +26,7 @@ public sealed class ComputerGuardieLadri : Component
 
     public PersonaggioGuardieLadri Me { get; set; } = null!;
 
-    /// <summary>Of pots and panes.</summary>
+    /// <summary>The layers of pots and panes.</summary>
     public ulong raycastLayerMask { get; set; }
 
     /// <summary>Nearer than this, a thief runs from the guard, and leaves money alone.</summary>

@@ -8,9 +8,10 @@ public sealed class FascioTorcia : Component
 
     private const int Steps = 12;
 
-    /// <summary>Here and below: the bright middle, as a share of the beam.</summary>
+    /// <summary>Width of the bright middle, as a share of the beam's.</summary>
     private const float CoreWidth = 0.62f;
 
+    /// <summary>Length of the bright middle, as a share of the beam's.</summary>
     private const float CoreLength = 0.9f;
 
     /// <summary>Degrees beside the edge of a shadow, where the beam goes on.</summary>

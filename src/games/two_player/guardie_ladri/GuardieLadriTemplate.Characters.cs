@@ -11,7 +11,7 @@ internal static partial class GuardieLadriTemplate
 
     private const float ArmLength = 1.45f;
 
-    /// <summary>Of the characters' pictures, below which they stand.</summary>
+    /// <summary>Share of the characters' pictures that lies below where they stand.</summary>
     private const float FeetHeight = 30 / 280f;
 
     private static readonly Material2D Cloth = new(friction: 0, bounce: 0.1f);

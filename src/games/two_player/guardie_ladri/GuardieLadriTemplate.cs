@@ -8,7 +8,7 @@ internal static partial class GuardieLadriTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 32;
 
-    /// <summary>Of the pictures that stand in the greenhouse.</summary>
+    /// <summary>How many pixels make a unit, in the pictures that stand in the greenhouse.</summary>
     private const float PixelsPerUnit = 58;
 
     private const int SecondsOrder = -15;

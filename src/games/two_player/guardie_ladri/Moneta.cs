@@ -5,7 +5,7 @@ public sealed class Moneta : Component
 {
     private const float FallTime = 0.4f;
 
-    /// <summary>Of the leaf from which it falls.</summary>
+    /// <summary>Height of the leaf from which it falls.</summary>
     private const float LeafHeight = 2.6f;
 
     /// <summary>How much a plant hides to either side of its pot, and behind it.</summary>
@@ -17,7 +17,7 @@ public sealed class Moneta : Component
 
     public DepthOrder Order { get; set; } = null!;
 
-    /// <summary>They don't hide it: it hangs in their leaves.</summary>
+    /// <summary>The plants in whose leaves it hangs: they don't hide it.</summary>
     public Transform[] Plants { get; set; } = [];
 
     public AudioClip RipeSound { get; set; } = null!;

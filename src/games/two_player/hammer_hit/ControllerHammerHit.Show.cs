@@ -10,13 +10,13 @@ public sealed partial class ControllerHammerHit
     /// <summary>Bends the hammer's way from one striker to the other.</summary>
     private const float TossHeight = 3;
 
-    /// <summary>Of the way back.</summary>
+    /// <summary>Pitch of the sound on the hammer's way back.</summary>
     private const float TockPitch = 0.6f;
     private const float TickVolume = 0.7f;
 
     private float lastLean;
 
-    /// <summary>Of the camera, unless a strong strike is seen from near.</summary>
+    /// <summary>Size of the camera, unless a strong strike is seen from near.</summary>
     public float defaultCameraSize { get; set; }
 
     public float changeTurnAnimationLength { get; set; }

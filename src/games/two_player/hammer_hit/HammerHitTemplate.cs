@@ -17,8 +17,10 @@ internal static class HammerHitTemplate
     private const int HammerOrder = 20;
     private const int EffectOrder = 30;
 
-    /// <summary>Of the hamster's feet, at 0 and at 100.</summary>
+    /// <summary>Height of the hamster's feet at a score of 0.</summary>
     private const float Lowest = -2;
+
+    /// <summary>Height of the hamster's feet at a score of 100.</summary>
     private const float Highest = 1.9f;
 
     /// <summary>From the hamster's feet to what it points at on the scale.</summary>

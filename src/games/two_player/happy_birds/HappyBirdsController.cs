@@ -38,7 +38,7 @@ public sealed class HappyBirdsController : ControllerLivello
 
     public float gravityAfterDead { get; set; }
 
-    /// <summary>Of both birds, from wall to wall.</summary>
+    /// <summary>Speed of both birds, from wall to wall.</summary>
     public float xSpeed { get; set; }
 
     /// <summary>Red's speed to the right.</summary>

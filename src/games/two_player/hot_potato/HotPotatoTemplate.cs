@@ -22,7 +22,7 @@ internal static class HotPotatoTemplate
     /// <summary>Clockwise. Half a turn leads from each place of red's to one of blue's.</summary>
     private static readonly Vector2[] Ring = [new(0, 3.6f), new(1.8f, 1.7f), new(1.8f, -1.7f), new(0, -3.6f), new(-1.8f, -1.7f), new(-1.8f, 1.7f)];
 
-    /// <summary>Also the plates of the two who stand lowest when the field lies on its side.</summary>
+    /// <summary>What is always seen, also the plates of the two who stand lowest when the field lies on its side.</summary>
     private static readonly Rect Seen = Rect.Between(new Vector2(-2.85f, -4.9f), new Vector2(3.1f, 4.9f));
 
     private static readonly (Vector2 Place, Vector2 InWideWindow)[] Pines =

@@ -71,7 +71,7 @@ public sealed partial class ControllerHungryHippos
         fish.Push(_randomSpeedAddToBalls * (speed > Standing ? fish.Body.Velocity : new Vector2(Randomness.Range(-1f, 1), Randomness.Range(-1f, 1))));
     }
 
-    /// <summary>Of the fish that it likes.</summary>
+    /// <summary>The nearest of the fish that it likes.</summary>
     private Fish? NearestTo(Pelican pelican) =>
         _balls.Where(fish => fish.Side == pelican.Side).MinBy(fish => Vector2.DistanceSquared(fish.Transform.Position2D, pelican.Head.Position2D));
 }

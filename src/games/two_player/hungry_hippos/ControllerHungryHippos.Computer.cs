@@ -5,11 +5,13 @@ public sealed partial class ControllerHungryHippos
 {
     private float lastTimeHippoAteCpu;
 
-    /// <summary>Here and below: seconds between two looks.</summary>
+    /// <summary>Seconds between two looks of an easy computer.</summary>
     public float cpuMinimumDelayBetweenEachAttemptEasy { get; set; }
 
+    /// <summary>Seconds between two looks of a medium computer.</summary>
     public float cpuMinimumDelayBetweenEachAttemptMedium { get; set; }
 
+    /// <summary>Seconds between two looks of a hard computer.</summary>
     public float cpuMinimumDelayBetweenEachAttemptHard { get; set; }
 
     /// <summary>The middle of where it looks.</summary>

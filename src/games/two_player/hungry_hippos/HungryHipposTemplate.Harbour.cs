@@ -8,9 +8,10 @@ internal static partial class HungryHipposTemplate
 
     private const float PerchRadius = 0.9f;
 
-    /// <summary>Here and below: pixels of their pictures that make a unit.</summary>
+    /// <summary>How many pixels of a fish's picture make a unit.</summary>
     private const float FishPixels = 168;
 
+    /// <summary>How many pixels of the quay's picture make a unit.</summary>
     private const float QuayPixels = 180;
 
     /// <summary>Above the middle of a hut.</summary>

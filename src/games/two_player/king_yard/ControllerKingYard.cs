@@ -9,7 +9,7 @@ public sealed class ControllerKingYard : ControllerLivello
     private const float PaperSize = 2;
     private const float WordSize = 1.6f;
 
-    /// <summary>From whom a word is about: their face has to be seen.</summary>
+    /// <summary>How far from somebody a word about them appears: their face has to be seen.</summary>
     private const float WordDrop = 3.2f;
 
     /// <summary>Below it, the end of the garden would cut a word off.</summary>

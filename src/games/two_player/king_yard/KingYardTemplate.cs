@@ -5,7 +5,7 @@ internal static partial class KingYardTemplate
 {
     private const string Folder = "king_yard";
 
-    /// <summary>Of a view.</summary>
+    /// <summary>Height of a view.</summary>
     private const float Height = 14;
 
     private const float PixelsPerUnit = 56;

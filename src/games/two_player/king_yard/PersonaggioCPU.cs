@@ -19,7 +19,7 @@ public sealed class PersonaggioCPU : Component
     /// <summary>How much a way may differ from straight back and still count as that.</summary>
     public float sogliaDirezioneParallela { get; set; } = 0.17f;
 
-    /// <summary>Of itself, as it looks ahead.</summary>
+    /// <summary>Its own radius, as it looks ahead.</summary>
     public float raggioCircleCast { get; set; } = 0.5f;
 
     /// <summary>0 errs by up to <see cref="angoloErroreMassimo"/>, 1 never.</summary>
@@ -28,7 +28,7 @@ public sealed class PersonaggioCPU : Component
     /// <summary>Degrees.</summary>
     public float angoloErroreMassimo { get; set; } = 120;
 
-    /// <summary>Of what stands in its way.</summary>
+    /// <summary>The layers of what stands in its way.</summary>
     public ulong layerMask { get; set; }
 
     public Vector2 direzioneAttuale { get; private set; }

@@ -65,7 +65,7 @@ public sealed class KnifeHitController : ControllerLivello
     /// <summary>The knives that may stand in the target when a round begins.</summary>
     public SceneObject[] defaultKnives { get; set; } = [];
 
-    /// <summary>The same on the target that comes next.</summary>
+    /// <summary>The knives that may stand in the target that comes next.</summary>
     public SceneObject[] placeholderKnives { get; set; } = [];
 
     public Particles trunkFullEffect { get; set; } = null!;

@@ -188,7 +188,7 @@ internal static class KnifeHitTemplate
         box.Offset = new Vector2(0, -0.18f);
     });
 
-    /// <summary>Its tip points up.</summary>
+    /// <summary>Adds a petal, whose tip points up.</summary>
     private static SceneObject AddPetal(SceneObject parent, string picture, ColorRamp colors)
     {
         var petal = new SceneObject("Picture", parent);

@@ -19,7 +19,7 @@ internal static class LumberjackTemplate
 
     private const float Ground = -1.55f;
 
-    /// <summary>Of the leaves that hide the top of the trees.</summary>
+    /// <summary>Height of the leaves that hide the top of the trees.</summary>
     private const float CanopyHeight = 2.4f;
 
     private const float StumpHeight = 0.25f;

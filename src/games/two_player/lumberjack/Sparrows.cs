@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.LumberjackChop;
 
-/// <summary>They circle round a head.</summary>
+/// <summary>Sparrows that circle round a head.</summary>
 public sealed class Sparrows : Component
 {
     private const float Pace = 420;
@@ -9,7 +9,7 @@ public sealed class Sparrows : Component
 
     public SpriteRenderer[] birds { get; set; } = [];
 
-    /// <summary>Those behind the head are drawn before it.</summary>
+    /// <summary>The order of the head. Sparrows behind it are drawn before it.</summary>
     public int headOrder { get; set; }
 
     protected override void OnFrame()

@@ -12,9 +12,10 @@ public sealed class SnailLook : Component
 
     public Eyes Eyes { get; set; } = null!;
 
-    /// <summary>Here and below: where it is drawn while the crown hides a part of it, and while it hides a part of the crown.</summary>
+    /// <summary>Its order while the crown hides a part of it.</summary>
     public int BehindCrown { get; set; }
 
+    /// <summary>Its order while it hides a part of the crown.</summary>
     public int BeforeCrown { get; set; }
 
     protected override void OnCreated() => group = Get<SortingGroup>()!;

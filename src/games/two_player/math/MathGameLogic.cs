@@ -11,7 +11,7 @@ public sealed class MathGameLogic
     /// <summary>The smallest and the largest number in a sum.</summary>
     public required Vector2Int definedRange { get; init; }
 
-    /// <summary>The same for divisions, without the upper bound.</summary>
+    /// <summary>The smallest and the largest number in a division, without the upper bound.</summary>
     public required Vector2Int definedDivisionRange { get; init; }
 
     /// <summary>How many of the products and quotients are quotients, from 0 to 1.</summary>

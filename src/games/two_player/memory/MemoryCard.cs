@@ -10,7 +10,7 @@ public sealed partial class MemoryCard : Component
     public SceneObject front { get; set; } = null!;
     public SceneObject back { get; set; } = null!;
 
-    /// <summary>They stay on the blanket when the snack is taken.</summary>
+    /// <summary>The crumbs that stay on the blanket when the snack is taken.</summary>
     public SceneObject Crumbs { get; set; } = null!;
 
     /// <summary>On the front.</summary>

@@ -8,10 +8,10 @@ public sealed partial class MemoryController
 {
     private static readonly StringaTradotta Toot = new("Toot!");
 
-    /// <summary>Of the first turn; after that the elephants themselves show whose turn it is.</summary>
+    /// <summary>Seconds for which the first turn's banner stays; after that the elephants themselves show whose turn it is.</summary>
     private const float BannerTime = 0.6f;
 
-    /// <summary>So many lie in the row before each elephant.</summary>
+    /// <summary>How many cards lie in the row before each elephant.</summary>
     private const int InvitingCards = 3;
 
     /// <summary>From the middle of the blanket, where the winner's trunk ends.</summary>

@@ -13,7 +13,7 @@ public sealed partial class MemoryController : LevelController
 
     public static MemoryController instance { get; private set; } = null!;
 
-    /// <summary>Those on the table, in the order in which they were dealt. Before the deal, all there are.</summary>
+    /// <summary>The cards on the table, in the order in which they were dealt. Before the deal, all there are.</summary>
     public List<MemoryCard> cards { get; set; } = [];
 
     /// <summary>Turned up in this turn.</summary>

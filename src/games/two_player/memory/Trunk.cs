@@ -33,7 +33,7 @@ public sealed class Trunk : Component
 
     public TrunkBend Sideways { get; set; } = null!;
 
-    /// <summary>On which it rests at first: 1 is the right one.</summary>
+    /// <summary>The side on which it rests at first: 1 is the right one.</summary>
     public int FirstSide { get; set; }
 
     /// <summary>What it reaches for.</summary>

@@ -95,7 +95,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     /// <summary>Both sides have putted there.</summary>
     private int FinishedCourses => (numeroTurno + 1) / 2;
 
-    /// <summary>Of this putt. Those after the last course begin the row anew.</summary>
+    /// <summary>The sign of this putt. Putts after the last course begin the row anew.</summary>
     private ResultSign Sign => Signs[(int)turno.Side][numeroTurno / 2 % LeastCourses];
 
     protected override Goal goal => new(GoalKind.Most);

@@ -6,7 +6,7 @@ internal static partial class MinigolfTemplate
     private const string Folder = "minigolf";
     private const float ViewHeight = 30;
 
-    /// <summary>Of what nothing ever passes. Only a part of it is seen.</summary>
+    /// <summary>Thickness of hedges, which nothing ever passes. Only a part of it is seen.</summary>
     private const float HedgeThickness = 3;
     private const float HedgeHeight = 0.35f;
 

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Minigolf;
 
-/// <summary>Of a mill. They turn evenly, and whirl while the sides change places.</summary>
+/// <summary>The sails of a mill. They turn evenly, and whirl while the sides change places.</summary>
 public sealed class Sails : Component, IMovingObstacle
 {
     /// <summary>In degrees a second.</summary>

@@ -15,7 +15,7 @@ public sealed class BraccioPinball : Component
     /// <summary>Degrees per second on its way up.</summary>
     public float potenzaSalita { get; set; }
 
-    /// <summary>The same on its way down.</summary>
+    /// <summary>Degrees per second on its way down.</summary>
     public float potenzaDiscesa { get; set; }
 
     /// <summary>It rises clockwise.</summary>

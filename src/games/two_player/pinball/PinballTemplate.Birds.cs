@@ -16,7 +16,7 @@ internal static partial class PinballTemplate
     private const int NestOrder = 1;
     private const int BirdOrder = 20;
 
-    /// <summary>Of the upper right beak. Between the tips of two lifted ones a ball falls through.</summary>
+    /// <summary>Where the upper right beak turns. Between the tips of two lifted ones a ball falls through.</summary>
     private static readonly Vector2 Hinge = new(1.46f, 3.3f);
 
     /// <summary>From a beak's hinge outwards to the middle of its bird.</summary>

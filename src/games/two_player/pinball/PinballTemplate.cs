@@ -129,7 +129,7 @@ internal static partial class PinballTemplate
         return gong;
     }
 
-    /// <summary>Its fingers lift the beak on their side of the screen, those in the middle both, and so do its keys.</summary>
+    /// <summary>A side's half: fingers there lift the beak on their side of the screen, those in the middle both, and so do its keys.</summary>
     private static SceneObject AddHand(SceneObject root, ControllerPinball game, Side side)
     {
         var hand = new SceneObject($"{side} hand", root);

@@ -39,7 +39,7 @@ public sealed class ControllerPinguini : ControllerLivello
 
     public PoolSystem poolPesci { get; set; } = null!;
 
-    /// <summary>Of fish that jump out of the hole, and of penguins that fall into it.</summary>
+    /// <summary>The splash of fish that jump out of the hole, and of penguins that fall into it.</summary>
     public Particles spruzzoBuco { get; set; } = null!;
 
     public AudioClip suonoSchizzo { get; set; } = null!;

@@ -49,7 +49,7 @@ public sealed class PenguinLook : Component
 
     public SpriteRenderer OpenBeak { get; set; } = null!;
 
-    /// <summary>Of the one on its belly. It doesn't turn.</summary>
+    /// <summary>The eyes of the one on its belly. It doesn't turn.</summary>
     public Eyes Eyes { get; set; } = null!;
 
     /// <summary>Where its eyes are when it slides to the right.</summary>

@@ -8,10 +8,10 @@ internal static partial class PinguiniTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 31.5f;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 60;
 
-    /// <summary>Of the picture of a shadow, in its pixels.</summary>
+    /// <summary>Width of the picture of a shadow, in its pixels.</summary>
     private const float ShadowWidth = 200;
 
     private const int WaveOrder = -18;

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Pinguini;
 /// <content>The computer slides at the nearest fish, and walks aside first where the hole lies in its way.</content>
 public sealed partial class Pinguino
 {
-    /// <summary>Of the way that has to be free of the hole.</summary>
+    /// <summary>Width of the way that has to be free of the hole.</summary>
     private const float Room = 2;
     private const float Way = 20;
 

@@ -34,7 +34,7 @@ public sealed class NavePirata : Component
 
     public Transform scudo { get; set; } = null!;
 
-    /// <summary>Of the umbrella: half of its rim, and from there to its tip.</summary>
+    /// <summary>Size of the umbrella: half of its rim, and from there to its tip.</summary>
     public Vector2 Dome { get; set; }
 
     /// <summary>What is seen of the umbrella, and leans into its way.</summary>

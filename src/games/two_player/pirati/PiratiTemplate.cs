@@ -8,10 +8,10 @@ internal static partial class PiratiTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 20.54f;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 93.48f;
 
-    /// <summary>Of the shallow sea beyond the ends of its picture, which are only seen from afar.</summary>
+    /// <summary>The order of the shallow sea beyond the ends of its picture, which are only seen from afar.</summary>
     private const int HorizonOrder = -21;
     private const float Horizon = 60;
 

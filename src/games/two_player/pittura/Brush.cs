@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Pittura;
 /// <summary>The paint that a drum leaves from one frame to the next. Only the camera that paints the floor sees it.</summary>
 public sealed class Brush : Renderer
 {
-    /// <summary>Of what touches the floor, which is rounded.</summary>
+    /// <summary>Thickness of what touches the floor, which is rounded.</summary>
     private const float Thickness = 0.2f;
 
     private static readonly SKPaint Paint = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
@@ -14,7 +14,7 @@ public sealed class Brush : Renderer
     private (Vector2 Left, Vector2 Right) before;
     private (Vector2 Left, Vector2 Right) now;
 
-    /// <summary>Of the drum.</summary>
+    /// <summary>Length of the drum.</summary>
     public float Length { get; set; }
 
     public override Rect Bounds => Rect.Between(

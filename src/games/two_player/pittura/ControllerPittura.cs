@@ -18,7 +18,7 @@ public sealed class ControllerPittura : ControllerLivello
     /// <summary>How near to a roller no tin appears.</summary>
     private const float TinDistance = 3;
 
-    /// <summary>Of the puddle in which a roller starts, in times of a bomb's.</summary>
+    /// <summary>Size of the puddle in which a roller starts, in times of a bomb's.</summary>
     private const float Puddle = 0.4f;
 
     private const float FloorClockSize = 3.4f;

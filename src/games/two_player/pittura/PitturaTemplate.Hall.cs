@@ -3,13 +3,15 @@ namespace Corvane.Lumira.Pittura;
 /// <content>The hall, and what stands in it.</content>
 internal static partial class PitturaTemplate
 {
-    /// <summary>Of the canvas on which the paint lies: just as many as a window of 1920 × 1080 has.</summary>
+    /// <summary>How many pixels make a unit, in the canvas on which the paint lies: just as many as in a window of 1920 × 1080.</summary>
     private const int PaintPixelsPerUnit = 135;
 
     private const float WallThickness = 1;
 
-    /// <summary>Of the tape around the floor, and of what is seen of the wall behind it.</summary>
+    /// <summary>Width of the tape around the floor.</summary>
     private const float TapeWidth = 0.16f;
+
+    /// <summary>Height of what is seen of the wall behind the tape.</summary>
     private const float WallHeight = 0.58f;
     private const float UprightWallHeight = 1.5f;
 

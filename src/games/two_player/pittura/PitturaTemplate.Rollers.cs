@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Pittura;
 /// <content>The rollers.</content>
 internal static partial class PitturaTemplate
 {
-    /// <summary>Of their pictures.</summary>
+    /// <summary>How many pixels of the rollers' pictures make a unit.</summary>
     private const float RollerPixelsPerUnit = 190;
 
     /// <summary>Lets a bomb cover a sixth of the floor.</summary>
@@ -87,7 +87,7 @@ internal static partial class PitturaTemplate
         return item.Add<Splat>();
     }
 
-    /// <summary>They fly off a fast drum.</summary>
+    /// <summary>Adds the drops that fly off a fast drum.</summary>
     private static Particles AddDrops(SceneObject mesh, Side side) => mesh.AddItem(0, HeadDistance).Add<Particles>(drops =>
     {
         drops.PlaysOnEnable = false;

@@ -14,7 +14,7 @@ public sealed class Kangaroo : Component
     /// <summary>She leaps towards the table, where everybody sees her.</summary>
     private const float Inward = 1.8f;
 
-    /// <summary>And down from the upper edge of the window, where the scores would hide her.</summary>
+    /// <summary>How far she leaps down from the upper edge of the window, where the scores would hide her.</summary>
     private const float Downward = 3.2f;
 
     private const float PawDistance = 2;

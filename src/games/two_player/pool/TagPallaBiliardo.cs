@@ -56,7 +56,7 @@ public sealed class TagPallaBiliardo : Component
         if (IsOnTable) Body.Drag = Body.Velocity.Length() < SlowSpeed ? SlowDrag : Drag;
     }
 
-    /// <summary>Of two balls that meet, one is heard.</summary>
+    /// <summary>Lets the hit be heard: once for two balls that meet.</summary>
     protected override void OnCollisionStarted(Contact2D contact)
     {
         var speed = contact.RelativeVelocity.Length();

@@ -29,7 +29,7 @@ public sealed class PopItGameController : ControllerLivello
 
     public SceneObject bluePlayerPassButton { get; set; } = null!;
 
-    /// <summary>That of the side to move; none when the last bubble is popped.</summary>
+    /// <summary>The button that passes for the side to move; none when the last bubble is popped.</summary>
     public SceneObject? CurrentPassButton { get; private set; }
 
     /// <summary>Holds the rows.</summary>

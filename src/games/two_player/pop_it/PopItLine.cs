@@ -28,7 +28,7 @@ public sealed class PopItLine : Component
         poppedButtons.Clear();
     }
 
-    /// <summary>Another row is being played.</summary>
+    /// <summary>Closes the row, while another one is being played.</summary>
     public void DisableLine()
     {
         foreach (var button in buttons) button.ShowBarrier(true);

@@ -10,7 +10,7 @@ public sealed class ControllerPullTheRope : LevelController
 {
     private const float StrengthVariation = 0.025f;
 
-    /// <summary>They have little room.</summary>
+    /// <summary>How high the fans hop: they have little room.</summary>
     private const float FansHop = 0.4f;
 
     private readonly int[] tapCounter = new int[2];

@@ -10,12 +10,13 @@ public sealed class MudPool : Component
 
     public float growingTime { get; set; }
 
-    /// <summary>Its radius at first, and at last.</summary>
+    /// <summary>Its radius at first.</summary>
     public float smallest { get; set; }
 
+    /// <summary>Its radius at last.</summary>
     public float largest { get; set; }
 
-    /// <summary>Of the picture.</summary>
+    /// <summary>Radius of the pool in its picture.</summary>
     public float pictureRadius { get; set; }
 
     /// <summary>Where whoever has lost looks out of the mud: always as near to its lower edge.</summary>

@@ -89,7 +89,7 @@ internal static class PullTheRopeTemplate
         }
     }
 
-    /// <summary>They stand in the meadows behind the one whom they want to win.</summary>
+    /// <summary>Adds the fans, who stand in the meadows behind the one whom they want to win.</summary>
     private static IEnumerable<Figure> AddFans(SceneObject root, Side side)
     {
         string[] animals = ["meerkat", "zebra", "elephant", "zebra", "elephant", "meerkat"];

@@ -43,7 +43,7 @@ public sealed class Puller : Component
 
     public AudioClip FlopSound { get; set; } = null!;
 
-    /// <summary>At which the feet start a step.</summary>
+    /// <summary>Distance from the head at which the feet start a step.</summary>
     public float maxDistanceBetweenHeadAndLegs { get; set; }
 
     public float legMovementValue { get; set; }

@@ -19,7 +19,7 @@ public sealed class FrogLook : Component
 
     public AudioClip[] suoni { get; set; } = [];
 
-    /// <summary>Of the croak.</summary>
+    /// <summary>Pitch of the croak.</summary>
     public float Pitch { get; set; }
 
     public AudioClip suonoSplash { get; set; } = null!;

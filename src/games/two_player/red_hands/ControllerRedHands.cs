@@ -51,12 +51,13 @@ public sealed partial class ControllerRedHands : ControllerLivello
 
     public int _finishScore { get => punteggioPerVincere; set => punteggioPerVincere = value; }
 
-    /// <summary>Here and below: red's first, then blue's.</summary>
+    /// <summary>Where red's hand rests, then blue's.</summary>
     public Vector3[] _handPoses { get; set; } = [];
 
-    /// <summary>Where a hand is safe.</summary>
+    /// <summary>Where red's hand is safe, then blue's.</summary>
     public Vector3[] _handOutsideScreenPoses { get; set; } = [];
 
+    /// <summary>Red's hand, then blue's.</summary>
     public SceneObject[] _hands { get; set; } = [];
 
     /// <summary>Holds the touch areas.</summary>

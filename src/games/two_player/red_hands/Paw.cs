@@ -16,7 +16,7 @@ public sealed class Paw : Component
     private const float ThrobTime = 2.5f;
     private const float FlightLength = 1.25f;
 
-    /// <summary>By seconds after a slap: flat below the other paw, then it springs up.</summary>
+    /// <summary>The paw's height, by seconds after a slap: flat below the other paw, then it springs up.</summary>
     private static readonly Curve Height = Curve.Smooth((0, 0.55f), (0.16f, 0.6f), (0.34f, 1.25f), (0.46f, 0.88f), (0.58f, 1.06f), (0.7f, 1));
 
     /// <summary>How much of the new swelling there is by then.</summary>

@@ -46,7 +46,7 @@ public sealed class PallaCalcio : Component
     /// <summary>Height of the ice at the penalty spot and at the goal line.</summary>
     public (float Spot, float Goal) Ground { get; set; }
 
-    /// <summary>Of what is drawn nearest, between kicker and keeper, and behind the goal line.</summary>
+    /// <summary>The orders of what is drawn nearest, between kicker and keeper, and behind the goal line.</summary>
     public (int Near, int Between, int Far) Orders { get; set; }
 
     private bool IsWide => target == controllerLivello.traiettoriaTiroDestraFuori || target == controllerLivello.traiettoriaTiroSinistraFuori;

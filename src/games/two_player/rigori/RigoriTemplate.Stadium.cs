@@ -18,7 +18,7 @@ internal static partial class RigoriTemplate
     private const float Height = 2.04f;
     private const float Mesh = 0.29f;
 
-    /// <summary>Of the place's pictures: as many as a window of 1920 × 1080 shows.</summary>
+    /// <summary>How many pixels of the place's pictures make a unit: as many as a window of 1920 × 1080 shows.</summary>
     private const float PixelsPerUnit = 200;
 
     private static Stadium AddStadium(SceneObject root, Camera camera, Transform ball)

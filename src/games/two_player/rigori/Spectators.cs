@@ -14,7 +14,7 @@ public sealed class Spectators : Renderer
 
     private const float PupilReach = 0.03f;
 
-    /// <summary>They follow the ball in steps, so that a crowd costs little.</summary>
+    /// <summary>Length of the steps in which they follow the ball, so that a crowd costs little.</summary>
     private const float Step = 0.45f;
 
     private const float SleepersShare = 0.07f;

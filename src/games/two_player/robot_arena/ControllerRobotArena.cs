@@ -17,7 +17,7 @@ public sealed class ControllerRobotArena : ControllerLivello
     /// <summary>Which blenders open together, by their place in <see cref="lame"/>.</summary>
     private static readonly int[][] BladePatterns = [[4], [1, 3], [0, 2], [0, 2, 1, 3], [4, 0, 2, 1, 3], []];
 
-    /// <summary>The same for the torches, and for the toasters.</summary>
+    /// <summary>Which torches fire together, and which toasters.</summary>
     private static readonly int[][] TurretPatterns = [[0], [1], [0, 1], []];
 
     private bool isFinendoRound;
@@ -43,7 +43,7 @@ public sealed class ControllerRobotArena : ControllerLivello
 
     public TorrettaCannone[] cannoni { get; set; } = [];
 
-    /// <summary>Of the blenders, in their order.</summary>
+    /// <summary>The safe zones of the blenders, in their order.</summary>
     public SafeZone[] listaSafeZone { get; set; } = [];
 
     /// <summary>Comments on every bad hit.</summary>

@@ -24,7 +24,7 @@ public sealed partial class Robot : Component
     private float timerCanTap;
     private float clangsAgainAt;
 
-    /// <summary>With which it went into the physics step: a contact is told when both have bounced.</summary>
+    /// <summary>Speed with which it went into the physics step: a contact is told when both have bounced.</summary>
     private Vector2 ownSpeed;
 
     public Giocatore giocatore { get; set; }

@@ -8,7 +8,7 @@ internal static partial class RobotArenaTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 22;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 87.3f;
 
     private const int MatOrder = -10;
@@ -23,10 +23,10 @@ internal static partial class RobotArenaTemplate
     /// <summary>Half of the mat on which robots drive.</summary>
     private static readonly Vector2 Half = new(4.9f, 9.65f);
 
-    /// <summary>Of a blender beside the middle.</summary>
+    /// <summary>Place of a blender beside the middle.</summary>
     private static readonly Vector2 Blender = new(2.75f, 5);
 
-    /// <summary>Of the appliances in the corners.</summary>
+    /// <summary>Place of the appliances in the corners.</summary>
     private static readonly Vector2 Corner = new(4.1f, 8.8f);
 
     [CatalogueEntry]

@@ -39,7 +39,7 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
     /// <summary>Buttons accept choices.</summary>
     public bool choosingAllowed { get; private set; }
 
-    /// <summary>Of the four swings, in their order.</summary>
+    /// <summary>The sounds of the four swings, in their order.</summary>
     public AudioClip[] swingClips { get; set; } = [];
 
     /// <summary>By the figure that wins.</summary>
@@ -51,7 +51,7 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
     /// <summary>Two for each button: those of blue, then those of red, by figure.</summary>
     public Graphic[] buttonImages { get; set; } = [];
 
-    /// <summary>Of buttons that are closed, or were not chosen.</summary>
+    /// <summary>Colour of buttons that are closed, or were not chosen.</summary>
     public Color disabledColor { get; set; }
 
     /// <summary>Blue's buttons, hidden against the computer.</summary>

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Rubasoldi;
 /// <summary>A rubber arm from a finger to the item that it holds, with a paw at its end.</summary>
 public sealed class RampinoRubasoldi : Component
 {
-    /// <summary>Of an arm that nobody pulls at yet.</summary>
+    /// <summary>Length of an arm that nobody pulls at yet.</summary>
     private const float ShortestLength = 0.3f;
 
     private Side owner;

@@ -15,11 +15,13 @@ internal static class RubasoldiTemplate
 
     private const int Arms = 16;
 
-    /// <summary>Of the dog's eyes, from the middle of a banknote, and their size.</summary>
+    /// <summary>Height of the dog's eyes, from the middle of a banknote.</summary>
     private const float FaceHeight = 0.9f;
+
+    /// <summary>Size of the dog's eyes.</summary>
     private const float FaceSize = 0.8f;
 
-    /// <summary>Of the glove with money in it: a mouse and the computer are matches for it.</summary>
+    /// <summary>Speed of the glove with money in it: a mouse and the computer are matches for it.</summary>
     private const float KeySpeed = 580;
     private const float KeySpeedAlone = 860;
 

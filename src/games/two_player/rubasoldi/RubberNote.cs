@@ -10,7 +10,7 @@ public sealed class RubberNote : Component
 
     public Eyes Dog { get; set; } = null!;
 
-    /// <summary>Of the dog's eyes in the picture, as a share.</summary>
+    /// <summary>Height of the dog's eyes in the picture, as a share.</summary>
     public float EyeHeight { get; set; }
 
     public AudioSource Creak { get; set; } = null!;

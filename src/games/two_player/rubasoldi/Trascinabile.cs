@@ -18,7 +18,7 @@ public sealed class Trascinabile : Component
     /// <summary>The speed factor of its glide.</summary>
     public float velocita { get; set; } = 10;
 
-    /// <summary>The same when nobody holds it.</summary>
+    /// <summary>The speed factor of its glide when nobody holds it.</summary>
     public float velocitaIniziale { get; private set; }
 
     public bool preso => listaTocchiSuOggetto.Count + listaTocchiCPU.Count > 0;
@@ -33,7 +33,7 @@ public sealed class Trascinabile : Component
 
     public ControllerRubasoldi controllerLivello { get; set; } = null!;
 
-    /// <summary>Of a banknote: the picture that stretches.</summary>
+    /// <summary>The picture of a banknote, which stretches; other things have none.</summary>
     public RubberNote? mesh { get; set; }
 
     public Collider2D colliderOggetto { get; set; } = null!;

@@ -9,7 +9,7 @@ public sealed class GlovePlace : Component
     /// <summary>The share of its way aside that is done for the keys, so that they are a match for a finger.</summary>
     private const float Following = 0.9f;
 
-    /// <summary>With which the keys push the star aside.</summary>
+    /// <summary>Speed at which the keys push the star aside.</summary>
     private const float Speed = 12;
 
     private bool wasTouching;

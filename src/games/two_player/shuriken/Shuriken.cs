@@ -7,13 +7,13 @@ public sealed class Shuriken : Component
 
     private const float Braking = 0.95f;
 
-    /// <summary>So slow that it lies still at once; braking alone would never quite stop it.</summary>
+    /// <summary>Speed below which it lies still at once; braking alone would never quite stop it.</summary>
     private const float Creeping = 0.05f;
 
     private const float EffectOfMovement = 100;
     private const float LargestEffect = 200;
 
-    /// <summary>Of those who don't swing it: the computer and keys.</summary>
+    /// <summary>Speed of a throw by those who don't swing it: the computer and keys.</summary>
     private const float ThrowSpeed = 30;
 
     /// <summary>From the middle of the garden to where keys push it aside.</summary>
@@ -42,7 +42,7 @@ public sealed class Shuriken : Component
     /// <summary>The keys that bend it.</summary>
     public BendKeys[] Keys { get; set; } = [];
 
-    /// <summary>With which they do.</summary>
+    /// <summary>How strongly the keys bend its way.</summary>
     public float KeyPull { get; set; }
 
     /// <summary>From the middle to where it appears.</summary>

@@ -14,7 +14,7 @@ public sealed class ShurikenCPU : Component
 
     private float untilLook;
 
-    /// <summary>Of this throw, as each has its own strength.</summary>
+    /// <summary>Strength of this throw, as each has its own.</summary>
     private float difficolta = 0.5f;
 
     private bool isLaunching;

@@ -7,10 +7,10 @@ internal static partial class ShurikenTemplate
     private const float IncrementoCanna = 1.5f;
     private const float LimiteDx = 4.5f;
 
-    /// <summary>Of its picture.</summary>
+    /// <summary>Size of the cane's picture.</summary>
     private const float CaneSize = 0.75f;
 
-    /// <summary>Of the star, for fingers.</summary>
+    /// <summary>Radius of the star, for fingers.</summary>
     private const float TouchRadius = 1.6f;
 
     private static (CannaBamboo Middle, CannaBamboo[] Others) AddRow(SceneObject garden, ControllerShuriken game, Side side)

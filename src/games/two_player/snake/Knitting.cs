@@ -5,8 +5,10 @@ namespace Corvane.Lumira.Snake;
 /// <summary>A strip that is bent along a way, as knitted or in one colour.</summary>
 public sealed class Knitting : Renderer
 {
-    /// <summary>Of a row and a column of stitches, in steps of the way and as a share of half the width.</summary>
+    /// <summary>Length of a row of stitches, in steps of the way.</summary>
     private const float Row = 6;
+
+    /// <summary>Width of a column of stitches, as a share of half the strip's.</summary>
     private const float Column = 0.46f;
 
     /// <summary>The darker edge, as a share of half the width.</summary>

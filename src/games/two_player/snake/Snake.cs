@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Snake;
 /// <summary>A scarf with a head. It never stops, turns to where its stick last pointed, and gets longer and longer.</summary>
 public sealed class Snake : Component
 {
-    /// <summary>Of those who think ahead, in seconds.</summary>
+    /// <summary>Seconds from one thought to the next of those who think ahead.</summary>
     private const float ThoughtStep = 0.06f;
 
     private Vector2 posizioneIniziale;

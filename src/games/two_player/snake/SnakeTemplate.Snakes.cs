@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Snake;
 /// <content>The snakes.</content>
 internal static partial class SnakeTemplate
 {
-    /// <summary>By which a piece of a scarf follows the one before it.</summary>
+    /// <summary>How many steps a piece of a scarf is behind the one before it.</summary>
     private const int StepsPerPiece = 36;
 
     private const int UsualPieces = 12;
@@ -13,7 +13,7 @@ internal static partial class SnakeTemplate
 
     private static readonly Vector2 TailPivot = new(0.5f, 0.96f);
 
-    /// <summary>Of the red one; the blue one begins opposite.</summary>
+    /// <summary>Where the red one begins; the blue one begins opposite.</summary>
     private static readonly Vector2 Start = new(1.5f, 2.2f);
 
     private static Snake AddSnake(SceneObject root, ControllerSnake game, Giocatore giocatore)

@@ -5,7 +5,7 @@ namespace Corvane.Lumira.Snake;
 /// <summary>A piece of a scarf. It lies where the piece before it has crawled, and grows until it is as long as the others.</summary>
 public sealed class Stitch : Component
 {
-    /// <summary>Of its way, that many steps are as good as one for whoever bites it.</summary>
+    /// <summary>How many steps of its way are as good as one for whoever bites it.</summary>
     private const int Stride = 3;
 
     private readonly List<Vector2> shown = [];

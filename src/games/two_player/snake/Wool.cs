@@ -8,7 +8,7 @@ public sealed class Wool : Component
 
     public Transform Ball { get; set; } = null!;
 
-    /// <summary>They take turns.</summary>
+    /// <summary>The needles, which take turns.</summary>
     public SceneObject[] Needles { get; set; } = [];
 
     public void Click(bool tic) =>

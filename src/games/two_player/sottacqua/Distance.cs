@@ -15,7 +15,7 @@ public sealed class Distance : Component
 
     public Transform Reef { get; set; } = null!;
 
-    /// <summary>After which it looks the same again.</summary>
+    /// <summary>Length after which the reef looks the same again.</summary>
     public float ReefLength { get; set; }
 
     protected override void OnLateFrame()

@@ -6,7 +6,7 @@ internal static partial class SottacquaTemplate
     private const float FishRadius = 0.64f;
     private const float TopSpeed = 8.5f;
 
-    /// <summary>By which the whale is larger than it is drawn.</summary>
+    /// <summary>How many times larger than it is drawn the whale is.</summary>
     private const float WhaleSize = 2.3f;
 
     private static PesceSottacqua AddFish(SceneObject root, ControllerSottacqua game, Side side)

@@ -7,10 +7,10 @@ internal static partial class SottacquaTemplate
 
     private const string Folder = "sottacqua";
 
-    /// <summary>Of the playfield, which lies on its side, in units of the world.</summary>
+    /// <summary>Width of the playfield, which lies on its side, in units of the world.</summary>
     private const float Width = 20;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 84;
 
     /// <summary>From the middle of the canyon to the rock.</summary>

@@ -49,7 +49,7 @@ public sealed class Whale : Component
 
     public Transform Mouth { get; set; } = null!;
 
-    /// <summary>Of a mouth that is closed.</summary>
+    /// <summary>The lips of a mouth that is closed.</summary>
     public SceneObject Lips { get; set; } = null!;
 
     public Particles Breath { get; set; } = null!;

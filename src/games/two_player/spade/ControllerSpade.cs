@@ -7,7 +7,7 @@ public sealed partial class ControllerSpade : ControllerLivello
     private const float EntranceDistance = 20;
     private const float SlidingTime = 0.3f;
 
-    /// <summary>Of all red throws, the share that the computer answers at once.</summary>
+    /// <summary>Share of all red throws that the computer answers at once.</summary>
     private const float Answers = 0.4f;
 
     private readonly List<Spada> spade = [];
@@ -21,7 +21,7 @@ public sealed partial class ControllerSpade : ControllerLivello
 
     public SceneObject containerSpade { get; set; } = null!;
 
-    /// <summary>Of a sword of each side.</summary>
+    /// <summary>A sword of each side.</summary>
     public Template[] SwordTemplates { get; set; } = [];
 
     /// <summary>From the middle line to where a new sword lies.</summary>

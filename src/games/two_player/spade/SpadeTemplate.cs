@@ -9,7 +9,7 @@ internal static partial class SpadeTemplate
     private const float Height = 40;
     private const float Width = 22.5f;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 48;
 
     private const int SeaLionOrder = 0;

@@ -12,7 +12,7 @@ public sealed class ControllerStercorari : ControllerLivello
     /// <summary>From the winning point to the victory screen.</summary>
     private const float LastMoment = 1.5f;
 
-    /// <summary>Of the winner's head, as a share of its height.</summary>
+    /// <summary>How high the winner hops, as a share of its head's height.</summary>
     private const float JoyfulHop = 0.5f;
 
     private bool isResettandoMatch;
@@ -34,7 +34,7 @@ public sealed class ControllerStercorari : ControllerLivello
 
     public Elephant Elephant { get; set; } = null!;
 
-    /// <summary>They show until GO who pushes the ball where.</summary>
+    /// <summary>Arrows that show until GO who pushes the ball where.</summary>
     public GoalArrow[] Arrows { get; set; } = [];
 
     public AudioClip suonoFischio { get; set; } = null!;

@@ -5,7 +5,7 @@ internal static partial class StercorariTemplate
 {
     private const string Folder = "stercorari";
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 192;
 
     private const int MeadowOrder = -20;

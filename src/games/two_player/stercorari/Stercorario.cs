@@ -47,7 +47,7 @@ public sealed partial class Stercorario : Component
     /// <summary>Turns to where it walks.</summary>
     public Transform mesh { get; set; } = null!;
 
-    /// <summary>Of both sides. They swing as it walks.</summary>
+    /// <summary>The legs of both sides. They swing as it walks.</summary>
     public Pendolo[] Legs { get; set; } = [];
 
     public BeetleHead testa { get; set; } = null!;

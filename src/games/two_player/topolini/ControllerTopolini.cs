@@ -55,7 +55,7 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>The only one: it comes back elsewhere.</summary>
     public FormaggioTopolini formaggio { get; set; } = null!;
 
-    /// <summary>They watch from the sofa.</summary>
+    /// <summary>The cats that watch from the sofa.</summary>
     public Figure[] Cats { get; set; } = [];
 
     public AudioClip Meow { get; set; } = null!;

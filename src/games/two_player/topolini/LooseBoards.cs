@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Topolini;
 /// <summary>Two boards of the floor, which jump wherever a paw slams down. Everything hops with them.</summary>
 public sealed class LooseBoards : Component
 {
-    /// <summary>Of a row of boards.</summary>
+    /// <summary>Width of a row of boards.</summary>
     private const float Width = 1.6f;
 
     /// <summary>From the middle of the floor, along the boards: farther out they would stick in the skirting.</summary>
@@ -21,7 +21,7 @@ public sealed class LooseBoards : Component
 
     private static readonly StringaTradotta Whap = new("WHAP!");
 
-    /// <summary>By seconds.</summary>
+    /// <summary>How high the boards jump, by seconds.</summary>
     private static readonly Curve Height = Curve.Smooth((0, 0.4f), (0.08f, 1), (0.28f, 0), (0.36f, 0.3f), (0.44f, 0));
 
     private float elapsed;

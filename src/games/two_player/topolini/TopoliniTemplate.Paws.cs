@@ -5,7 +5,7 @@ internal static partial class TopoliniTemplate
 {
     private const string DangerLayer = "Danger";
 
-    /// <summary>Of the paw without its arm.</summary>
+    /// <summary>Radius of the paw without its arm.</summary>
     private const float PawRadius = 1.25f;
 
     /// <summary>How far a raised paw is drawn back.</summary>

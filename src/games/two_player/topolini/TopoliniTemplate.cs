@@ -8,7 +8,7 @@ internal static partial class TopoliniTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 21.3f;
 
-    /// <summary>Of the pictures, which are drawn as large as a wide window shows them.</summary>
+    /// <summary>How many pixels of the pictures make a unit: they are drawn as large as a wide window shows them.</summary>
     private const float PixelsPerUnit = 100;
 
     /// <summary>What is drawn for a wide window lies like this in the world.</summary>

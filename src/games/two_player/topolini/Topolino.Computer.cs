@@ -13,7 +13,7 @@ public sealed partial class Topolino
     /// <summary>Within which a paw is a danger.</summary>
     public float raggioCollisione { get; set; }
 
-    /// <summary>Of what lies below the paws.</summary>
+    /// <summary>The layers of what lies below the paws.</summary>
     public ulong layerPericolo { get; set; }
 
     /// <summary>How far the cosine of the angle to the cheese may be from 1, for the strongest.</summary>

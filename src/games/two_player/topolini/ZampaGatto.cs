@@ -21,7 +21,7 @@ public sealed class ZampaGatto : Component
 
     private const float SlapVolume = 0.3f;
 
-    /// <summary>Of the shadow when the paw slides out.</summary>
+    /// <summary>Size of the shadow when the paw slides out.</summary>
     private const float FirstShadow = 0.35f;
 
     /// <summary>From the middle of a mouse to a paw that holds it.</summary>
@@ -58,7 +58,7 @@ public sealed class ZampaGatto : Component
 
     public Curve curvaUscita { get; set; } = CurvaAnimazione.Esponenziale();
 
-    /// <summary>Of the fur. Each time another cat may reach for the mice.</summary>
+    /// <summary>Colours of the fur. Each time another cat may reach for the mice.</summary>
     public ColorRamp[] coloriCasuali { get; set; } = [];
 
     public AudioClip[] suoniSlap { get; set; } = [];

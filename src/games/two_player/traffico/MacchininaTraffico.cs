@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Traffico;
 /// <summary>A player's car. It goes where its stick points, and is thrown about by whatever it touches.</summary>
 public sealed partial class MacchininaTraffico : Component
 {
-    /// <summary>Of the road, which has no railings.</summary>
+    /// <summary>Tag of the road's edge, which has no railings.</summary>
     public const string EdgeTag = "Porta";
 
     private const int ImpactChannel = 5;
@@ -14,7 +14,7 @@ public sealed partial class MacchininaTraffico : Component
     /// <summary>A wreck's colour.</summary>
     private static readonly Color Soot = Grey(0.2f);
 
-    /// <summary>Of its picture, by the number of lives.</summary>
+    /// <summary>Colours of its picture, by the number of lives.</summary>
     private static readonly Color[] Colori = [Grey(0.5f), Grey(0.8f), Color.White];
 
     private bool isCadendo;
@@ -35,7 +35,7 @@ public sealed partial class MacchininaTraffico : Component
     /// <summary>Shares of its force to the side and along the road.</summary>
     public Vector2 modificatoreDirezione { get; set; } = Vector2.One;
 
-    /// <summary>Of the push that it gets from the other car.</summary>
+    /// <summary>Strength of the push that it gets from the other car.</summary>
     public float potenzaRimbalzo { get; set; }
 
     public float velocitaLerpSterzo { get; set; }

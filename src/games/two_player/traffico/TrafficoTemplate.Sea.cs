@@ -9,8 +9,10 @@ internal static partial class TrafficoTemplate
     /// <summary>From the middle of the road to those beside it.</summary>
     private const float Sea = 9.4f;
 
-    /// <summary>The same in a wide window, up to those beyond the road and down to those on this side of it.</summary>
+    /// <summary>From the middle of the road up to those beyond it, in a wide window.</summary>
     private const float FarSea = 8.2f;
+
+    /// <summary>From the middle of the road down to those on this side of it, in a wide window.</summary>
     private const float NearSea = -10.1f;
 
     private static Whale AddWhale(SceneObject car, Side side)
@@ -38,7 +40,7 @@ internal static partial class TrafficoTemplate
         });
     }
 
-    /// <summary>Those who have come for the concert pass by like the bridge's pillars.</summary>
+    /// <summary>Adds those who have come for the concert, and pass by like the bridge's pillars.</summary>
     private static Figure[] AddListeners(SceneObject road) =>
     [
         .. new[] { -1, 0 }.SelectMany(round => new[]

@@ -8,7 +8,7 @@ internal static partial class TrafficoTemplate
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 44;
 
-    /// <summary>Of the pictures.</summary>
+    /// <summary>How many pixels of the pictures make a unit.</summary>
     private const float PixelsPerUnit = 43.6f;
 
     /// <summary>One piece of the road's picture.</summary>
@@ -99,7 +99,7 @@ internal static partial class TrafficoTemplate
         return road;
     }
 
-    /// <summary>They are seen where the bridge is seen from its side.</summary>
+    /// <summary>Adds the pillars, which are seen where the bridge is seen from its side.</summary>
     private static void AddPillars(SceneObject road)
     {
         var pillars = new SceneObject("Pillars", road);

@@ -43,7 +43,7 @@ public sealed partial class ControllerTurret : LevelController
     public PlayerTurret blueTurret { get; private set; } = null!;
     public BulletTurret.BulletTypes bulletType { get; set; }
 
-    /// <summary>Those that have not burst.</summary>
+    /// <summary>How many bullets have not burst.</summary>
     public int activeBullets { get; set; }
 
     public bool isPaused { get; private set; }

@@ -9,7 +9,7 @@ public sealed class GroundScript : Component
     private const int Columns = 2000;
     private const int Rows = 800;
 
-    /// <summary>Of the picture, before the object's scale.</summary>
+    /// <summary>How many pixels of the picture make a unit, before the object's scale.</summary>
     private const float PixelsPerUnit = 50;
 
     /// <summary>World units from the ground's surface down to that of its base.</summary>

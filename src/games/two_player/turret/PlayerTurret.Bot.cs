@@ -32,7 +32,7 @@ public sealed partial class PlayerTurret
     /// <summary>Stands beside the turret, for those who should miss it.</summary>
     public SceneObject hollowObject { get; set; } = null!;
 
-    /// <summary>In both directions.</summary>
+    /// <summary>Speed of a simulated shot, both sideways and upwards.</summary>
     public float simulatingShootingPower { get; set; } = 14;
 
     public bool ShouldHit()

@@ -11,7 +11,7 @@ public sealed partial class PlayerTurret : Component
     private const float FlyingForce = 300;
     private const int MostTorque = 50;
 
-    /// <summary>Of the whole bar. A shot with less comes down on whoever fired it.</summary>
+    /// <summary>Share of the whole bar that a shot needs. One with less comes down on whoever fired it.</summary>
     private const float LeastPower = 0.15f;
 
     /// <summary>Below the bars; above the turret, points rise.</summary>

@@ -6,7 +6,7 @@ public sealed record TurretData
     /// <summary>Seconds after a shot before the turret can aim again.</summary>
     public float reloadDuration { get; init; }
 
-    /// <summary>Of the whole bar, a second.</summary>
+    /// <summary>Share of the whole bar that is filled in a second.</summary>
     public float gunPowerBarFillSpeed { get; init; }
 
     /// <summary>Swings of the barrel a second.</summary>

@@ -6,7 +6,7 @@ namespace Corvane.Lumira.WaterGame;
 /// </content>
 public sealed partial class ControllerWaterGame
 {
-    /// <summary>Of the speed that a ball gains in a frame towards the middle, for each unit that it is away.</summary>
+    /// <summary>Speed that a ball gains in a frame towards the middle, for each unit that it is away.</summary>
     private const float Help = 0.05f;
 
     /// <summary>The range of the computer's wait between two presses, in seconds.</summary>

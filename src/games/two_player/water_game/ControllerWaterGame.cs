@@ -8,7 +8,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
 {
     private static readonly StringaTradotta Ding = new("Ding!");
 
-    /// <summary>They came from above, and are still in the rim of their hoop.</summary>
+    /// <summary>Balls that came from above, and are still in the rim of their hoop.</summary>
     private readonly HashSet<BallWaterGame> ballsInsideTopCollider = [];
 
     /// <summary>The share of each swirl that is lost in a physics step.</summary>
@@ -22,7 +22,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
 
     public float gravitationalDragMaximumWeight { get; set; }
 
-    /// <summary>At which a weight is heaviest.</summary>
+    /// <summary>Speed at which a weight is heaviest.</summary>
     public float gravitationalDragMaximumSpeed { get; set; }
 
     /// <summary>The share of the greatest weight at each share of the greatest speed.</summary>
@@ -51,10 +51,10 @@ public sealed partial class ControllerWaterGame : ControllerLivello
 
     public BallWaterGame[] ballsPublic { get; set; } = [];
 
-    /// <summary>Of a pump.</summary>
+    /// <summary>The sound of a pump.</summary>
     public AudioClip pressingAudio { get; set; } = null!;
 
-    /// <summary>Of a ball in the hoop.</summary>
+    /// <summary>The sound of a ball in the hoop.</summary>
     public AudioClip scoringAudio { get; set; } = null!;
 
     public SplitScreen Views { get; set; } = null!;

@@ -13,7 +13,7 @@ public sealed class WaterContainer : Component
     /// <summary>Around it the right pump turns the water counter-clockwise.</summary>
     public Transform rightCenterPos { get; set; } = null!;
 
-    /// <summary>Of the box at each pump in which a ball is jerked.</summary>
+    /// <summary>Size of the box at each pump in which a ball is jerked.</summary>
     public Vector2 pumpStartAreaSize { get; set; }
 
     /// <summary>From here a ball can still be steered into the hoop.</summary>

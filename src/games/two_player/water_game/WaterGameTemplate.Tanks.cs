@@ -5,7 +5,7 @@ internal static partial class WaterGameTemplate
 {
     private const float BallRadius = 0.255f;
 
-    /// <summary>Of the glass, whose corners are round.</summary>
+    /// <summary>Radius of the glass's corners, which are round.</summary>
     private const float Corner = 0.32f;
 
     private const float RimHeight = 0.09f;
@@ -88,7 +88,7 @@ internal static partial class WaterGameTemplate
         return bubbles;
     }
 
-    /// <summary>They rise, and vanish behind the upper edge of the case.</summary>
+    /// <summary>Adds bubbles, which rise and vanish behind the upper edge of the case.</summary>
     private static Particles AddBubbles(SceneObject item, int count, int order)
     {
         var bubbles = item.AddBurst(item.LoadPicture($"{Folder}/bubble"), count, order)

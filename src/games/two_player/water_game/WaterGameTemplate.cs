@@ -8,7 +8,7 @@ internal static partial class WaterGameTemplate
     /// <summary>From the upper edge of a view to the lower one.</summary>
     private const float Height = 5;
 
-    /// <summary>Of the pictures of the toys, which are seen larger in a wide window.</summary>
+    /// <summary>How many pixels of the toys' pictures make a unit; the toys are seen larger in a wide window.</summary>
     private const float PixelsPerUnit = 216;
 
     private const int TownOrder = -20;

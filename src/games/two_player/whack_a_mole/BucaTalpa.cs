@@ -29,7 +29,7 @@ public sealed class BucaTalpa : Component
     /// <summary>What it has under its scarf.</summary>
     public SceneObject Carrot { get; set; } = null!;
 
-    /// <summary>Its own, by which one knows it.</summary>
+    /// <summary>Its own cry, by which one knows it.</summary>
     public AudioClip Ouch { get; set; } = null!;
 
     /// <summary>Soil, whenever it comes or goes.</summary>
@@ -44,7 +44,7 @@ public sealed class BucaTalpa : Component
 
     public bool IsFuori() => posizioneTalpa == PosizioneTalpa.Uscita;
 
-    /// <summary>Another mole may come out, also while the last one is still on its way in.</summary>
+    /// <summary>Whether another mole may come out, also while the last one is still on its way in.</summary>
     public bool IsFree { get; private set; } = true;
 
     public bool IsNascosta() => posizioneTalpa == PosizioneTalpa.Nascosta;

@@ -5,7 +5,7 @@ internal static class WhackAMoleTemplate
 {
     private const string Folder = "whack_a_mole";
 
-    /// <summary>Of the uppermost row; each row below lies before the one above.</summary>
+    /// <summary>The order of the uppermost row; each row below lies before the one above.</summary>
     private const int HoleOrder = 0;
     private const int OrdersPerHole = 10;
     private const int CarrotOrder = 60;
@@ -17,8 +17,10 @@ internal static class WhackAMoleTemplate
     private const float BasketPlace = 4.3f;
     private const float MalletTime = 0.22f;
 
-    /// <summary>Of the moles in the first hole and in each further one.</summary>
+    /// <summary>Pitch of the mole in the first hole.</summary>
     private const float LowestVoice = 0.72f;
+
+    /// <summary>How much higher the mole in each further hole speaks.</summary>
     private const float VoiceStep = 0.07f;
 
     [CatalogueEntry]

@@ -6,7 +6,7 @@ public static class AdAccount
     /// <summary>The ad unit that looks for a better rewarded ad than the one that waits.</summary>
     public static string RewardedLadder { get; } = Read("REWARDED_LADDER");
 
-    /// <summary>The same for the ads between matches.</summary>
+    /// <summary>The ad unit that looks for a better ad between matches than the one that waits.</summary>
     public static string InterstitialLadder { get; } = Read("INTERSTITIAL_LADDER");
 
     /// <summary>Lets others bid for banners.</summary>

@@ -60,7 +60,7 @@ public sealed class AdsManager
 
     public bool showing => interstitial is { showing: true } || rewardedAd is { showing: true };
 
-    /// <summary>Also true when nobody knows how much is free.</summary>
+    /// <summary>Whether an ad has room in memory; also true when nobody knows how much is free.</summary>
     public bool enoughFreeRam =>
         MemoryInfo.freeMemoryMB < 0 || MemoryInfo.freeMemoryMB >= Container.instance.GetInstance<RemoteConfigBase>().adsMinFreeRam;
 

@@ -84,7 +84,7 @@ public abstract partial class SharedLogstashTracking(string targetUrl) : ITracki
 
     private static string SystemName => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 
-    /// <summary>The same at every start, so that a player stays in the sample or out of it.</summary>
+    /// <summary>A number that is the same at every start, so that a player stays in the sample or out of it.</summary>
     private static int HashOf(string text) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
     private void SubscribeToAds()

@@ -11,7 +11,7 @@ public sealed class Announcement : Component
 
     private const float Leaving = 1.4f;
 
-    /// <summary>By seconds.</summary>
+    /// <summary>The word's size, by seconds.</summary>
     private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.16f, 1.12f), (0.24f, 1), (Leaving, 1), (1.56f, 0));
 
     private SpriteRenderer lip = null!;

@@ -49,7 +49,7 @@ public abstract class ModelBase(string? storageId = null)
     protected void SetPrefDouble(string fieldName, double value) =>
         SetPrefString(fieldName, value.ToString("R", CultureInfo.InvariantCulture));
 
-    /// <summary>Also reads a number that was once stored as a whole one.</summary>
+    /// <summary>The stored number, also if it was once stored as a whole one.</summary>
     protected double GetPrefDoubleWithIntFallback(string fieldName, double fallback = 0)
     {
         var key = GetPrefKey(fieldName);

@@ -19,7 +19,7 @@ public abstract class RemoteConfigBase : ModelBase
     /// <summary>The values are there.</summary>
     public bool initialized { get; private set; }
 
-    /// <summary>They could not be fetched, and are being asked for again.</summary>
+    /// <summary>Whether the values could not be fetched, and are being asked for again.</summary>
     public bool retryingInitialize { get; private set; }
 
     /// <summary>MiB.</summary>

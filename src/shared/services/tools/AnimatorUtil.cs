@@ -8,7 +8,7 @@ public static class AnimatorUtil
     public static void Play(Animator animator, string layerName, string stateName, float startAt = 0) =>
         TryPlay(animator, layerName, stateName, startAt, out _);
 
-    /// <summary>The same, until the state has played to its end.</summary>
+    /// <summary>Shows a state from a part of its length on, until it has played to its end.</summary>
     public static IEnumerator PlayUntilFinishedCo(Animator animator, string layerName, string stateName, float startAt = 0)
     {
         if (!TryPlay(animator, layerName, stateName, startAt, out var layer)) yield break;

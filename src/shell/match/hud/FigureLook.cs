@@ -5,7 +5,7 @@ internal sealed class FigureLook(string name, ColorRamp colors, Color digits, Co
 
     public static FigureLook Blue { get; } = new("blue", Palette.Blue, Color.White, Palette.Blue.Lip);
 
-    /// <summary>Of whoever plays alone.</summary>
+    /// <summary>The look of whoever plays alone.</summary>
     public static FigureLook Sun { get; } = new("sun", Palette.Sun, Palette.Ink, null);
 
     public ColorRamp Colors => colors;

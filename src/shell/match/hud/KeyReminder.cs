@@ -11,7 +11,7 @@ public sealed class KeyReminder : Component
     /// <summary>In the card's units, from the middle of what is written.</summary>
     private const float LetterRoom = 70;
 
-    /// <summary>Of the card's size. What is larger is ground to play on, not something to play with.</summary>
+    /// <summary>Size of the largest thing to play with, in cards. What is larger is ground to play on.</summary>
     private const float LargestThing = 1.5f;
 
     /// <summary>A clock or a score matters more than that many things.</summary>

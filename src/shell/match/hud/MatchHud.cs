@@ -30,7 +30,7 @@ public sealed class MatchHud : Component
     /// <summary>The cards that show two people their keys again, also while their scores are hidden.</summary>
     public SceneObject Keys { get; set; } = null!;
 
-    /// <summary>Of whoever plays alone.</summary>
+    /// <summary>The figure of whoever plays alone.</summary>
     public ScoreFigure Sun { get; set; } = null!;
 
     /// <summary>On the figure of a rival from afar.</summary>

@@ -7,7 +7,7 @@ public sealed class MenuPremiumGame : MenuInterfaccia
 
     public Label gameTitle { get; set; } = null!;
 
-    /// <summary>Another heading, for a game that was played before.</summary>
+    /// <summary>The heading for a game that was played before.</summary>
     public SceneObject playAgainTitle { get; set; } = null!;
 
     public bool watchedAds { get; private set; }

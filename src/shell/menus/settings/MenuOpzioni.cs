@@ -27,7 +27,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     public SceneObject hapticWrapper { get; set; } = null!;
 
-    /// <summary>They stand where no switch is needed.</summary>
+    /// <summary>The heroes, who stand where no switch is needed.</summary>
     public SceneObject heroes { get; set; } = null!;
 
     private static OpzioniManager opzioni => OpzioniManager.Instance!;

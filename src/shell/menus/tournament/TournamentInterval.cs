@@ -28,7 +28,7 @@ public sealed class TournamentInterval : MenuInterfaccia
     /// <summary>The winner's body swells up and stays a little larger.</summary>
     public Curve bodyScaleCurve { get; set; } = Curve.Smooth((0, 1), (0.18f, 0.9f), (0.5f, 1.28f), (0.75f, 1.04f), (1, 1.09f));
 
-    /// <summary>The same for the side that catches up.</summary>
+    /// <summary>The body of the side that catches up swells less, and stays a little larger, too.</summary>
     public Curve bodyScaleDrawCurve { get; set; } = Curve.Smooth((0, 1), (0.2f, 0.94f), (0.55f, 1.16f), (0.8f, 1.07f), (1, 1.09f));
 
     public float bodyScaleTime { get; set; } = 0.6f;

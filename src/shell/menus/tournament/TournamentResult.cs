@@ -56,7 +56,7 @@ public sealed class TournamentResult : MenuInterfaccia
     public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
     public float delayBeforeCrownAppear { get; set; } = 0.4f;
 
-    /// <summary>They wait until the winner is known.</summary>
+    /// <summary>The buttons, which wait until the winner is known.</summary>
     internal LateButton buttons { get; set; } = null!;
 
     public override void Chiudi() => ReturnToMainMenu();

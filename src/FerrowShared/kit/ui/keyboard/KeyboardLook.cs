@@ -8,7 +8,7 @@ public static class KeyboardLook
 
     private static readonly Vector2 KeySize = new(62, 88);
 
-    /// <summary>Its middle lies that far from its parent's.</summary>
+    /// <summary>A keyboard whose middle lies that far from its parent's.</summary>
     public static Keyboard AddKeyboard(this SceneObject parent, float x, float y)
     {
         var (width, height) = (10 * (KeySize.X + Gap), 3 * (KeySize.Y + RowGap));

@@ -139,7 +139,7 @@ public sealed class PowerButton : Component
         canDoThingsForFree = true;
     }
 
-    /// <summary>The same, but it says so.</summary>
+    /// <summary>It can be used as often as one likes, and says so.</summary>
     public void SetCanRedoForFree()
     {
         SetNoNumberAsAlwaysCanDoForFree();

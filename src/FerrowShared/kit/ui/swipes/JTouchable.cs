@@ -51,7 +51,7 @@ public sealed partial class JTouchable : Touchable
 
     public IReadOnlyCollection<TapInstance> tapInstancesList => [.. Taps];
 
-    /// <summary>Those on the area.</summary>
+    /// <summary>How many of the fingers are on the area.</summary>
     public int NumTouches => activeTouches.Count(static touch => touch.isOnGameObject);
 
     public int NumGestures => gesture is null ? 0 : 1;

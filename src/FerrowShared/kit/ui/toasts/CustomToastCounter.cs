@@ -20,7 +20,7 @@ public sealed class CustomToastCounter(string key)
         set => Set(nameof(NumTimesSinceLastShow), value);
     }
 
-    /// <summary>The same with a fresh count for this run.</summary>
+    /// <summary>Whether the toast should come, with a fresh count for this run.</summary>
     public static bool ShouldShowForKey(
         string key, int minTimesBeforeFirstShow, int minFurtherTimesBeforeSecondShow, int maxPerSession, int maxShows,
         float minSecondsBetweenInSameSession) =>

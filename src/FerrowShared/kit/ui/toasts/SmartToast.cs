@@ -86,7 +86,7 @@ public sealed partial class SmartToast(
         }
     }
 
-    /// <summary>The same, but more patient in higher levels.</summary>
+    /// <summary>Notes that somebody is confused, more patiently in higher levels.</summary>
     public void OnConfusedInputEventConsideringLevel(
         int level, bool considerLevel = true, int minN = 0, int minNBetweenShows = 0, string textOverride = "",
         bool allowFinalCaseAfterCorrectEvents = true, int limitForSecondCase = 4, int limitForSecondCasePerGame = 2,
@@ -107,7 +107,7 @@ public sealed partial class SmartToast(
         }
     }
 
-    /// <summary>The same, but lets the first events since the last correct one pass.</summary>
+    /// <summary>Notes that somebody is confused, but lets the first events since the last correct one pass.</summary>
     public void CallOnConfusedAfter(
         int n, int minNBetweenShows = 0, string textOverride = "", bool allowFinalCaseAfterCorrectEvents = true,
         int limitForSecondCase = 4, int limitForSecondCasePerGame = 2, Action? onChoseToShow = null, Action? onChoseNotToShow = null)

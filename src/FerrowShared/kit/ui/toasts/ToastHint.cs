@@ -100,7 +100,7 @@ public sealed class ToastHint : Component
         }
     }
 
-    /// <summary>Also when the bubble, whose own sequences end with it, is gone by then.</summary>
+    /// <summary>Calls back also when the bubble, whose own sequences end with it, is gone by then.</summary>
     public void DoAfterDelaySafe(float delay, Action callback) => ThreadUtil.CallLater(delay, callback);
 
     public void ShowFinger(SceneObject pointAt, PointDir pointAtDir)

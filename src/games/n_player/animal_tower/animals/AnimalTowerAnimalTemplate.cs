@@ -7,11 +7,16 @@ internal static class AnimalTowerAnimalTemplate
     private const int LipOrder = 5;
     private const float LipHeight = 8;
 
-    /// <summary>Of the picture's own pixels: few corners make light work, many a smooth edge.</summary>
+    /// <summary>How finely a body's outline follows the picture, in its own pixels: few corners make light work.</summary>
     private const float BodyDetail = 0.5f;
+
+    /// <summary>How finely the drawn edge follows the picture: many corners make it smooth.</summary>
     private const float EdgeDetail = 2;
 
-    /// <summary>They come down slowly, so that the place counts and not the height of the fall; they give way slowly, and hardly rock.</summary>
+    /// <summary>
+    /// Drag of an animal: it comes down slowly, so that the place counts and not the height of the fall, gives way slowly, and
+    /// hardly rocks.
+    /// </summary>
     private const float Softness = 4;
 
     public static readonly Material2D Fur = new(friction: 0.8f);

@@ -15,7 +15,7 @@ public sealed class AnimalTowerSelector : Component
 
     public IReadOnlyList<AnimalTowerKind> brainrotAnimals { get; set; } = [];
 
-    /// <summary>Those that may come in this match.</summary>
+    /// <summary>The animals that may come in this match.</summary>
     public IReadOnlyList<AnimalTowerKind> Catalogue => AnimalTowerController.isUsingBrainrot ? brainrotAnimals : defaultAnimals;
 
     /// <summary>One for each of them.</summary>

@@ -21,7 +21,7 @@ public sealed class AnimalTowerCamera : Component
     /// <summary>Whoever has fallen comes up again that far down.</summary>
     private const float LowestGround = -4;
 
-    /// <summary>Of buttons and signs, where the playfield comes closer.</summary>
+    /// <summary>Size of buttons and signs, where the playfield comes closer.</summary>
     private const float WideInterface = 0.62f;
 
     private float usualSize;

@@ -36,17 +36,17 @@ public sealed class AnimalTowerDreams : Component
 
     public AnimalTowerCamera animalTowerCamera { get; set; } = null!;
 
-    /// <summary>They are asleep between turns.</summary>
+    /// <summary>Whether the animals are asleep between turns.</summary>
     public bool AreSleepy { get; set; }
 
     public float BreathLength { get; set; }
 
     public float BreathDepth { get; set; }
 
-    /// <summary>Of middle, small and big heads; none for those who are awake.</summary>
+    /// <summary>The snores of middle, small and big heads; none for those who are awake.</summary>
     public AudioClip[] Snores { get; set; } = [];
 
-    /// <summary>Of the same heads.</summary>
+    /// <summary>What middle, small and big heads say when they are worried.</summary>
     public AudioClip[] Worries { get; set; } = [];
 
     public AudioClip Gasp { get; set; } = null!;

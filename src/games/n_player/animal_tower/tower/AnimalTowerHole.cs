@@ -14,7 +14,7 @@ public sealed class AnimalTowerHole : Component
     /// <summary>Between two of them.</summary>
     private const float Distance = 1.1f;
 
-    /// <summary>Of its lower edge above the middle between the eyes, in their size.</summary>
+    /// <summary>Height of a hat's lower edge above the middle between the eyes, in their size.</summary>
     private const float HatHeight = 0.28f;
 
     /// <summary>Whoever came up again.</summary>
@@ -26,7 +26,7 @@ public sealed class AnimalTowerHole : Component
     /// <summary>Its upper edge.</summary>
     public float Surface { get; set; }
 
-    /// <summary>Of small ones who stand in it; big ones stand behind them.</summary>
+    /// <summary>The order of small ones who stand in it; big ones stand behind them.</summary>
     public int Order { get; set; }
 
     public Camera Camera { get; set; } = null!;

@@ -14,17 +14,17 @@ public abstract class WrestlerEntity : Component
 
     public bool isLookingLeft { get; set; }
 
-    /// <summary>Of the force of all motors.</summary>
+    /// <summary>Multiplies the force of all motors.</summary>
     public float rotationMultiplicator { get; set; } = 1;
 
     public WrestlerLeg myLeg { get; set; } = null!;
 
     public WrestlerHead myHead { get; set; } = null!;
 
-    /// <summary>Those that stand still until the release.</summary>
+    /// <summary>The parts that stand still until the release.</summary>
     public Body2D[] kinematicRigidbodies2D { get; set; } = [];
 
-    /// <summary>Those whose gravity the arena sets.</summary>
+    /// <summary>The parts whose gravity the arena sets.</summary>
     public Body2D[] myRigidbodies2D { get; set; } = [];
 
     public Body2D myFootRigidbody2D { get; set; } = null!;

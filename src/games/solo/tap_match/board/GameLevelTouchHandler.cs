@@ -3,7 +3,7 @@ namespace Corvane.Lumira.TapMatch;
 /// <summary>A tile goes into the tray when the finger lifts from it.</summary>
 public sealed class GameLevelTouchHandler(LevelView levelView) : LevelTouchHandler(levelView)
 {
-    /// <summary>So far beside a tile, in fine cells, a finger still means it.</summary>
+    /// <summary>How far beside a tile, in fine cells, a finger still means it.</summary>
     private const float ALLOWED_ERROR = 0.6f;
 
     protected override bool inputBlocked => levelView.inputBlocked;

@@ -36,7 +36,7 @@ public abstract partial class LevelInitializer(TileSet tileSet)
     /// <summary>Pictures that wait for tiles.</summary>
     public List<int> stackIconNumbers { get; } = [];
 
-    /// <summary>So many at the head of the virtual stack stand for tiles in the tray.</summary>
+    /// <summary>How many at the head of the virtual stack stand for tiles in the tray.</summary>
     public int blockedStackCount { get; private set; }
 
     public int initializeIndex { get; private set; }

@@ -5,12 +5,12 @@ public abstract class LevelViewBase : Component
 {
     private const float FineCell = 1f / Level.TILE_SIZE;
 
-    /// <summary>Of a tile without a layer: nearer than any with one.</summary>
+    /// <summary>Depth of a tile without a layer: nearer than any with one.</summary>
     private const float NearestDepth = 11;
 
     private const float DepthOfCell = 0.05f;
 
-    /// <summary>By which each layer lies higher, so that a pile is seen to be one.</summary>
+    /// <summary>How much higher each layer lies, so that a pile is seen to be one.</summary>
     private const float Thickness = 0.055f;
 
     private readonly Dictionary<Tile, TileView> tileViews = [];
@@ -61,7 +61,7 @@ public abstract class LevelViewBase : Component
     /// <summary>On the board or in the tray.</summary>
     public TileView? FindTileView(Tile tile) => tileViews.GetValueOrDefault(tile);
 
-    /// <summary>Those on the board.</summary>
+    /// <summary>Deletes the tiles on the board.</summary>
     public void DeleteAllTileViews()
     {
         foreach (var child in GameObjectUtil.GetChildren(contentChild)) Forget(child.Get<TileView>()!);

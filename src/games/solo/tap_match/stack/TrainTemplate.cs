@@ -11,7 +11,7 @@ internal static class TrainTemplate
     private const int ShelfOrder = -10;
     private const int TrainOrder = 5;
 
-    /// <summary>That of the tiles, which lie between a wagon's back and its front.</summary>
+    /// <summary>The order of the tiles, which lie between a wagon's back and its front.</summary>
     private const int FrontOrder = 10;
 
     private const float FrontDepth = -10;

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.TapMatch;
 /// <summary>Which twenty toys each chapter plays with: two of every colour, told apart at a glance.</summary>
 internal static class ToySets
 {
-    /// <summary>So many at the head of a set are in all of the chapter's levels.</summary>
+    /// <summary>How many at the head of a set are in all of the chapter's levels.</summary>
     public const int MandatoryCount = 5;
 
     public static readonly IReadOnlyList<string[]> OfChapters =

@@ -58,7 +58,7 @@ public sealed partial class Board
         return captures + quiet;
     }
 
-    /// <summary>The same, of captures only.</summary>
+    /// <summary>Writes all legal captures, and gives their number.</summary>
     public int GenerateCaptureMoves(Span<ushort> moves)
     {
         var captures = 0;

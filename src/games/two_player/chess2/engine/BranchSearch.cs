@@ -14,7 +14,7 @@ public sealed class BranchSearch(Board board, int depth, TranspositionTable tran
     /// <summary>What the position is worth to the side in turn.</summary>
     public int Run(int alpha, int beta) => AlphaBetaTT(alpha, beta, depth, level: 0);
 
-    /// <summary>The same, looking at captures only, as long as there are any.</summary>
+    /// <summary>The worth of the position once all captures are through.</summary>
     public int Quiescence(int alpha, int beta) => Quiescence_Limited(alpha, beta, depthLeft: -1);
 
     /// <param name="level">How many moves have been made since the search began.</param>

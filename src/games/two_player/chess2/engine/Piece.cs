@@ -34,7 +34,7 @@ public readonly record struct Piece(sbyte Number)
     /// <summary>As in a FEN; a dot for none.</summary>
     public char Letter => Letters[Index];
 
-    /// <summary>The same kind of white's or of black's.</summary>
+    /// <summary>The piece of this kind that is white's or black's.</summary>
     public Piece Of(int side) => new((sbyte)(Math.Abs(Number) * side));
 
     public bool IsSameSide(int side) => Number * side > 0;
