@@ -216,19 +216,20 @@ public sealed class Physics3DTests : IDisposable
     [Fact]
     public void RaysFindTheNearestFirstAndHeedTheMask()
     {
-        foreach (var z in (float[])[6, 2, 4])
+        var boxes = ((int[])[6, 2, 4]).ToDictionary(z => z, z =>
         {
             var box = new SceneObject($"box {z}") { Layer = z == 2 ? Layers.Get("Glass") : Layers.Default };
             box.Transform.Position = new Vector3(0, 0, z);
             box.Add<BoxCollider3D>();
-        }
+            return box;
+        });
 
         var ray = new Ray(Vector3.Zero, Vector3.UnitZ);
         Assert.Equal([1.5f, 3.5f, 5.5f], Physics3D.RaycastAll(ray).Select(hit => hit.Distance));
         Assert.Equal("box 4", Physics3D.Raycast(ray, mask: ~Layers.Mask("Glass"))?.Object.Name);
         Assert.Null(Physics3D.Raycast(ray, distance: 1));
 
-        Scenes.FindObject("box 2")!.Transform.Position = new Vector3(5, 0, 0);
+        boxes[2].Transform.Position = new Vector3(5, 0, 0);
         Assert.Equal("box 4", Physics3D.Raycast(ray)?.Object.Name);
     }
 

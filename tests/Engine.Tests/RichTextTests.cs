@@ -10,7 +10,6 @@ public sealed class RichTextTests
         Assert.True(text.Measured.X < text.Width);
 
         (text.Height, text.MinSize) = (line.Y, 10);
-        Assert.InRange(text.FittedSize, 10, 39.9f);
         Assert.True(text.Measured.X <= text.Width && text.Measured.Y <= text.Height);
     }
 

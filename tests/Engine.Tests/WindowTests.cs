@@ -20,7 +20,6 @@ public sealed class WindowTests : IDisposable
     public void MinimisingPausesAndClosingSavesFirst()
     {
         Notices.Clear();
-        Preferences.DeleteAll();
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         new SceneObject("game").Add<Game>();
         using (var window = new GameWindow("Test", Color.White)) window.Run();
@@ -42,7 +41,6 @@ public sealed class WindowTests : IDisposable
     [InlineData(0, 0, 9000, 9000, 0, 0, 1024, 768)]
     public void AWindowReturnsToItsPlaceIfTheDesktopStillHasIt(int x, int y, int width, int height, params int[] there)
     {
-        Preferences.DeleteAll();
         string[] keys = ["window.x", "window.y", "window.width", "window.height"];
         foreach (var (key, value) in keys.Zip([x, y, width, height])) Preferences.SetInt(key, value);
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");

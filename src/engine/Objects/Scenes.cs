@@ -68,21 +68,6 @@ public static class Scenes
         return found;
     }
 
-    /// <summary>The first object of that name in any scene, inactive ones included.</summary>
-    public static SceneObject? FindObject(string name)
-    {
-        foreach (var scene in Loaded)
-        {
-            foreach (var root in scene.Roots)
-            {
-                if (root.Name == name) return root;
-                if (root.Find(name) is { } found) return found;
-            }
-        }
-
-        return null;
-    }
-
     /// <summary>Every active object with that tag.</summary>
     public static List<SceneObject> FindTagged(string tag)
     {

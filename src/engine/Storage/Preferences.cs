@@ -46,12 +46,6 @@ public static class Preferences
 
     public static void Delete(string key) => changed |= Entries.Remove(key);
 
-    public static void DeleteAll()
-    {
-        Entries.Clear();
-        changed = true;
-    }
-
     /// <summary>Does not wait for the disk. What it refused goes along with the next time.</summary>
     public static void Flush()
     {

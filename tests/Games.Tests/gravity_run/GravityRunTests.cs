@@ -133,7 +133,7 @@ public class GravityRunTests
         {
             Play(1);
             foreach (var runner in game.playersEntity) runner.Transform.Position2D = game.Camera.Transform.Position2D;
-            var pieces = game.Track.ActiveObstacles;
+            var pieces = game.Track.segmentsParent.GetAllInChildren<GravityRunObstacle>().OrderBy(piece => piece.Transform.LocalPosition.X).ToList();
             for (var i = 1; i < pieces.Count; i++) Assert.Equal(pieces[i - 1].FrontEnd, pieces[i].Transform.LocalPosition.X, 0.01f);
             Assert.True(pieces[0].Transform.LocalPosition.X < game.Camera.RearEdge && pieces[^1].FrontEnd > game.Camera.RearEdge + 60);
         }

@@ -54,7 +54,7 @@ internal sealed class TestLoader : LoaderView
 
     protected override IEnumerator WaitForMainViewCo()
     {
-        Steps.Add(Scenes.FindObject("Waiting") is { Active: true } ? "main view" : "no main scene");
+        Steps.Add(Scenes.FindAll<ActivateOnStart>().Count > 0 ? "main view" : "no main scene");
         yield return null;
     }
 

@@ -53,16 +53,6 @@ public sealed class RichText
     /// <summary>What the lines take: the widest line, and all lines' heights together.</summary>
     public Vector2 Measured => LayOut().Measured;
 
-    /// <summary>The size at which it is drawn, after shrinking.</summary>
-    public float FittedSize
-    {
-        get
-        {
-            LayOut();
-            return fittedSize;
-        }
-    }
-
     /// <summary>
     /// Draws the lines downwards from the upper left corner of their area, on a canvas with y up. The colour
     /// holds where no tag sets another; the lip is a copy of the text below it.

@@ -30,8 +30,6 @@ public sealed class GravityRunTrackSpawner : Component
 
     public GravityRunTrackInfo currentTrackInfo => currentTrack.tracksInfo[currentTrackIndex];
 
-    public IReadOnlyList<GravityRunObstacle> ActiveObstacles => activeObstacles;
-
     /// <summary>Chooses a track for the next round, and lays its beginning.</summary>
     public void GenerateTrack()
     {
