@@ -101,8 +101,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
             ApplovinWrapper.instance.UpdateVolume();
             adsLoader!.NotifyAdShow(placement, WallClock.UtcNow);
             AdsManager.instance.NotifyAdShow(ShownAs, text);
-            // Its readers know it without the closing bracket.
-            Log.Info($"{LogName} Showing {Noun} {text} ({adUnitId} on {placement}");
+            Log.Info($"{LogName} Showing {Noun} {text} ({adUnitId} on {placement})");
             ads.Show(adUnitId);
         }
         catch (Exception exception)
