@@ -66,19 +66,17 @@ public sealed class Board
     public (PezzoScacchi? taken, PezzoScacchi? rook) Move(PezzoScacchi piece, Casella goal)
     {
         var isPawn = piece.tipoPezzo == TipoPezzo.Pedone;
-        var taken = goal.enPassant && isPawn ? GetLastMoved(piece.giocatore.Inverso()) : goal.pezzoSopra;
+        var enPassant = isPawn && goal.IsLibera && goal.coordinate.X != piece.casella.coordinate.X;
+        var taken = enPassant ? GetLastMoved(piece.giocatore.Inverso()) : goal.pezzoSopra;
         if (taken is not null) Remove(taken);
 
-        var rook = piece.tipoPezzo == TipoPezzo.Re ? goal.torreArrocco : null;
-        if (rook is not null) Put(rook, goal.casellaDoveLaTorreDeveAndareDopoArrocco!);
-
+        var torreArrocco = piece.tipoPezzo == TipoPezzo.Re ? Castle(piece.casella.coordinate, goal.coordinate) : null;
         piece.avanzatoDiDueCase = isPawn && Math.Abs(goal.coordinate.Y - piece.casella.coordinate.Y) > 1;
         piece.maiMosso = false;
         Put(piece, goal);
         if (piece.giocatore.IsRosso()) ultimoPezzoMossoRosso = piece;
         else ultimoPezzoMossoBlu = piece;
-        ForgetOffers();
-        return (taken, rook);
+        return (taken, torreArrocco);
     }
 
     /// <summary>Puts a piece on a square, from wherever it stood.</summary>
@@ -94,14 +92,12 @@ public sealed class Board
         if (piece.casella is { } square && square.pezzoSopra == piece) square.pezzoSopra = null;
     }
 
-    /// <summary>En passant and castling are offered anew each turn.</summary>
-    private void ForgetOffers()
+    /// <summary>Puts the rook beyond a king that moves two squares aside; other moves have none.</summary>
+    private PezzoScacchi? Castle(Vector2Int from, Vector2Int to)
     {
-        foreach (var square in squares)
-        {
-            square.enPassant = false;
-            square.torreArrocco = null;
-            square.casellaDoveLaTorreDeveAndareDopoArrocco = null;
-        }
+        if (Math.Abs(to.X - from.X) != 2) return null;
+        var torreArrocco = this[to.X > from.X ? Size - 1 : 0, to.Y].pezzoSopra!;
+        Put(torreArrocco, this[(from.X + to.X) / 2, to.Y]);
+        return torreArrocco;
     }
 }

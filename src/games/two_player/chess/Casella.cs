@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Scacchi;
 
-/// <summary>A square of the board, and what a move that is offered onto it brings besides.</summary>
+/// <summary>A square of the board, and what stands on it.</summary>
 public sealed class Casella(Board board, Vector2Int coordinate)
 {
     public Board Board { get; } = board;
@@ -10,14 +10,6 @@ public sealed class Casella(Board board, Vector2Int coordinate)
     public PezzoScacchi? pezzoSopra { get; set; }
 
     public bool IsLibera => pezzoSopra is null;
-
-    /// <summary>A pawn takes en passant here.</summary>
-    public bool enPassant { get; set; }
-
-    /// <summary>The rook that moves with a king that castles here.</summary>
-    public PezzoScacchi? torreArrocco { get; set; }
-
-    public Casella? casellaDoveLaTorreDeveAndareDopoArrocco { get; set; }
 
     /// <summary>Squares are a unit wide, from the world's origin on.</summary>
     public Vector3 Centre => new(coordinate.X + 0.5f, coordinate.Y + 0.5f, 0);

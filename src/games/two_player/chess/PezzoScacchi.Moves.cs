@@ -74,9 +74,7 @@ public sealed partial class PezzoScacchi
     private void AddCapture(List<Casella> squares, Vector2Int side)
     {
         if (Neighbour(side + Forward) is not { } diagonal) return;
-        if (diagonal.IsLibera && HasJustPassed(Neighbour(side)!.pezzoSopra)) diagonal.enPassant = true;
-        else if (diagonal.IsLibera || !CanStandOn(diagonal)) return;
-        squares.Add(diagonal);
+        if (diagonal.IsLibera ? HasJustPassed(Neighbour(side)!.pezzoSopra) : CanStandOn(diagonal)) squares.Add(diagonal);
     }
 
     private bool HasJustPassed(PezzoScacchi? neighbour) =>
@@ -86,21 +84,17 @@ public sealed partial class PezzoScacchi
     {
         var squares = new List<Casella>();
         if (!maiMosso || IsAttacked(casella)) return squares;
-        AddCastling(squares, rookX: 7, kingX: 6, rookGoalX: 5, [5, 6]);
-        AddCastling(squares, rookX: 0, kingX: 2, rookGoalX: 3, [1, 2, 3]);
+        AddCastling(squares, rookX: 7, kingX: 6, [5, 6]);
+        AddCastling(squares, rookX: 0, kingX: 2, [1, 2, 3]);
         return squares;
     }
 
     /// <param name="freeX">Must be free and safe, whether the king crosses them or not.</param>
-    private void AddCastling(List<Casella> squares, int rookX, int kingX, int rookGoalX, int[] freeX)
+    private void AddCastling(List<Casella> squares, int rookX, int kingX, int[] freeX)
     {
         var y = casella.coordinate.Y;
         if (Board[rookX, y].pezzoSopra is not { tipoPezzo: TipoPezzo.Torre, maiMosso: true } rook || rook.giocatore != giocatore) return;
-        if (!Array.TrueForAll(freeX, x => Board[x, y].IsLibera && !IsAttacked(Board[x, y]))) return;
-        var goal = Board[kingX, y];
-        goal.torreArrocco = rook;
-        goal.casellaDoveLaTorreDeveAndareDopoArrocco = Board[rookGoalX, y];
-        squares.Add(goal);
+        if (Array.TrueForAll(freeX, x => Board[x, y].IsLibera && !IsAttacked(Board[x, y]))) squares.Add(Board[kingX, y]);
     }
 
     private Casella? Neighbour(Vector2Int distance) => Board.TrovaCasella(casella.coordinate + distance);
