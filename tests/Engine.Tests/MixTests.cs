@@ -1,8 +1,7 @@
 /// <summary>Many sounds together, as they reach the ear.</summary>
 public sealed class MixTests : IDisposable
 {
-    private const int SampleRate = 48000;
-    private const int SamplesInFrame = SampleRate / 60;
+    private const int SamplesInFrame = SoundOutput.Rate / Clock.FramesPerSecond;
 
     private readonly TestWorld world = new();
 
@@ -20,7 +19,7 @@ public sealed class MixTests : IDisposable
     public void ManyHitsAtOnceAreTurnedDownButNotBent(int count, float mostBent)
     {
         var hits = Enumerable.Range(0, count).Select(i => new Tone(300 + 110 * i, 0.4f)).ToList();
-        var sum = new float[SampleRate / 2];
+        var sum = new float[SoundOutput.Rate / 2];
         foreach (var hit in hits)
         {
             Play(hit);
@@ -38,7 +37,7 @@ public sealed class MixTests : IDisposable
     public void AHitIsHeardFromItsFirstMoment()
     {
         Play(new Noise(0.1f));
-        var heard = Listen(SampleRate / 10);
+        var heard = Listen(SoundOutput.Rate / 10);
         Assert.InRange(Energy(heard.AsSpan(0, 48)) / Energy(heard.AsSpan(1000, 48)), 0.5f, 2);
     }
 
@@ -46,9 +45,9 @@ public sealed class MixTests : IDisposable
     public void BassThatASmallSpeakerSwallowsDoesNotMakeTheRestQuieter()
     {
         Play(new Tone(1000, 0.3f) { Decay = 0 });
-        var plain = Share(Listen(SampleRate / 3), 1000);
+        var plain = Share(Listen(SoundOutput.Rate / 3), 1000);
         Play(new Tone(1000, 0.3f) { Decay = 0 }.With(new Tone(60, 0.3f) { Decay = 0 }));
-        Assert.Equal(1, Share(Listen(SampleRate / 3), 1000) / plain, 0.1f);
+        Assert.Equal(1, Share(Listen(SoundOutput.Rate / 3), 1000) / plain, 0.1f);
     }
 
     [Fact]
@@ -64,7 +63,7 @@ public sealed class MixTests : IDisposable
         static float[] Hear(AudioClip clip)
         {
             Play(clip);
-            return Listen((int)(clip.Length * SampleRate) + SampleRate / 100);
+            return Listen((int)(clip.Length * SoundOutput.Rate) + SoundOutput.Rate / 100);
         }
     }
 
@@ -100,13 +99,13 @@ public sealed class MixTests : IDisposable
         foreach (var (from, to) in times.Zip(times.Skip(1)))
         {
             var hit = heard.FindIndex(from.Heard, to.Heard - from.Heard, sample => sample > loudest / 3);
-            if (hit < 0 || heard.FindLastIndex(hit - 1, Math.Min(hit, SampleRate / 10), sample => sample > loudest / 3) >= 0) continue;
-            var time = from.Time + (float)(hit - from.Heard) / SampleRate;
+            if (hit < 0 || heard.FindLastIndex(hit - 1, Math.Min(hit, SoundOutput.Rate / 10), sample => sample > loudest / 3) >= 0) continue;
+            var time = from.Time + (float)(hit - from.Heard) / SoundOutput.Rate;
             Assert.InRange(MathF.Abs(time - beat * MathF.Round(time / beat)), 0, tolerance);
             beats++;
         }
 
-        Assert.Equal(heard.Count / (beat * SampleRate), beats, 1f);
+        Assert.Equal(heard.Count / (beat * SoundOutput.Rate), beats, 1f);
     }
 
     [Fact]
@@ -121,11 +120,11 @@ public sealed class MixTests : IDisposable
         {
             // A device whose own clock is a little fast, asked late by a busy machine, and cut off once.
             if (i == 3000) gap = 0.08;
-            var due = i * taken * 0.9998 / SampleRate + gap;
+            var due = i * taken * 0.9998 / SoundOutput.Rate + gap;
             clock.Take(due + 0.003 * random.NextDouble(), i * taken);
             var now = due + 0.005;
-            var heard = Math.Max(0, i * taken + (now - due - delay) * SampleRate);
-            Assert.Equal(heard, clock.At(now), 0.004 * SampleRate);
+            var heard = Math.Max(0, i * taken + (now - due - delay) * SoundOutput.Rate);
+            Assert.Equal(heard, clock.At(now), 0.004 * SoundOutput.Rate);
         }
     }
 
@@ -189,7 +188,7 @@ public sealed class MixTests : IDisposable
         var (sine, cosine) = (0f, 0f);
         for (var i = 0; i < samples.Length; i++)
         {
-            var (s, c) = MathF.SinCos(MathF.Tau * frequency * i / SampleRate);
+            var (s, c) = MathF.SinCos(MathF.Tau * frequency * i / SoundOutput.Rate);
             (sine, cosine) = (sine + s * samples[i], cosine + c * samples[i]);
         }
 

@@ -1,7 +1,5 @@
 public sealed class SoundTests : IDisposable
 {
-    private const int SampleRate = 48000;
-
     private readonly TestWorld world = new();
 
     public void Dispose()
@@ -72,7 +70,7 @@ public sealed class SoundTests : IDisposable
 
         Assert.Equal(450, left.Zip(left.Skip(1), (a, b) => a < 0 && b >= 0).Count(up => up), 1.5f);
         var loudest = left.Max();
-        var steepest = loudest * MathF.Tau * 450 / SampleRate;
+        var steepest = loudest * MathF.Tau * 450 / SoundOutput.Rate;
         Assert.InRange(loudest, 0.1f, 1);
         Assert.InRange(HighestStep(left), 0, 1.05f * steepest);
 
@@ -118,7 +116,7 @@ public sealed class SoundTests : IDisposable
     private static float[] Listen(AudioSource source, float seconds)
     {
         SpinWait.SpinUntil(() => source.Clip!.Ready, TimeSpan.FromSeconds(30));
-        var stereo = new float[2 * (int)(seconds * SampleRate)];
+        var stereo = new float[2 * (int)(seconds * SoundOutput.Rate)];
         SoundOutput.Read(stereo);
         return [.. stereo.Where((_, i) => i % 2 == 0)];
     }

@@ -5,7 +5,7 @@ internal sealed class TestWorld : IDisposable
 
     public void Play(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+        for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--) EngineLoop.PlayFrame();
     }
 
     public void PlayFrames(int frames)

@@ -57,12 +57,12 @@ public sealed class GestureTests : IDisposable
         map.touchEvents.onKeep += _ => told.Add("keep");
         map.touchEvents.onEnter += _ => told.Add("enter");
         Fingers.Press(1, Left);
-        world.Play(2 / 60f);
+        world.Play(2 * Clock.FrameLength);
         cover.Destroy();
-        world.Play(1 / 60f);
+        world.Play(Clock.FrameLength);
         Assert.Equal("keep enter keep", told.Join(" "));
         Fingers.Press(2, Right);
-        world.Play(1 / 60f);
+        world.Play(Clock.FrameLength);
         Assert.Equal((2, "press"), (map.NumTouches, told[^1]));
     }
 
@@ -134,13 +134,13 @@ public sealed class GestureTests : IDisposable
 
         bool IsActiveAfter(float seconds)
         {
-            for (var frames = (int)(seconds * 60); frames > 1; frames--)
+            for (var frames = (int)(seconds * Clock.FramesPerSecond); frames > 1; frames--)
             {
-                world.Play(1 / 60f);
+                world.Play(Clock.FrameLength);
                 checker.IsActive();
             }
 
-            world.Play(1 / 60f);
+            world.Play(Clock.FrameLength);
             return checker.IsActive();
         }
     }

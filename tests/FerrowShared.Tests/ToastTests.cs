@@ -69,7 +69,7 @@ public sealed class ToastTests : IDisposable
 
         void Wait(float time)
         {
-            for (var frames = time * 60; frames > 0; frames--)
+            for (var frames = time * Clock.FramesPerSecond; frames > 0; frames--)
             {
                 world.Play(Clock.FrameLength);
                 toast.OnTickForStuckConsideration(0);

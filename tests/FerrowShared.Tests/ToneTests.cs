@@ -25,10 +25,9 @@ public sealed class ToneTests : IDisposable
     [Fact]
     public void ALoudspeakerPlaysItAtTheSamePitch()
     {
-        const int rate = 48000;
         new SceneObject("tones").Add<AudioGenerators>().GetOscillator(440, gain: 0.3f);
         SoundOutput.OpenInMemory();
-        var heard = new float[2 * rate];
+        var heard = new float[2 * SoundOutput.Rate];
         SoundOutput.Read(heard);
         SoundOutput.Close();
         Assert.Equal(440, CountWaves(heard.Where((_, i) => i % 2 == 0)), 1f);

@@ -19,7 +19,7 @@ internal static class Match
 
     public static void Play(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+        for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--) EngineLoop.PlayFrame();
     }
 
     /// <summary>Fails when it does not happen within that many seconds.</summary>

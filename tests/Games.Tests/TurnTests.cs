@@ -98,7 +98,7 @@ public class TurnTests
 
     private void Watch(float seconds)
     {
-        for (var frames = seconds * 60; frames > 0; frames--)
+        for (var frames = seconds * Clock.FramesPerSecond; frames > 0; frames--)
         {
             EngineLoop.PlayFrame();
             wasTouched |= Fingers.Touches.Count > 0;

@@ -1,8 +1,6 @@
 /// <summary>The collection's sounds, as players hear them. New ones are found by themselves.</summary>
 public sealed class LibraryTests : IDisposable
 {
-    private const int SampleRate = 48000;
-
     private readonly TestWorld world = new();
 
     public LibraryTests() => SoundOutput.OpenInMemory();
@@ -25,7 +23,7 @@ public sealed class LibraryTests : IDisposable
         {
             var clip = new AudioClip(recipe);
             var left = Listen(clip, clip.Length + 0.1f);
-            var seam = (int)MathF.Round(clip.Length * SampleRate);
+            var seam = (int)MathF.Round(clip.Length * SoundOutput.Rate);
             Assert.True(left.All(float.IsFinite), $"{name} has samples that are no numbers.");
             Assert.True(left.Max(MathF.Abs) is > 0.1f and < 0.81f, $"{name} peaks at {left.Max(MathF.Abs)}.");
             Assert.True(MathF.Abs(left.Take(seam).Average()) < 0.003f, $"{name} leans to one side.");
@@ -47,7 +45,7 @@ public sealed class LibraryTests : IDisposable
     {
         Assert.True(Music.TryFind(name, out var clip));
         var left = Listen(clip, clip.Length + 1);
-        var seam = (int)MathF.Round(clip.Length * SampleRate);
+        var seam = (int)MathF.Round(clip.Length * SoundOutput.Rate);
         Assert.InRange(MathF.Abs(left[seam] - left[seam - 1]), 0, HighestStep(left) / 4);
         Assert.InRange(left.Max(MathF.Abs), 0.1f, 0.99f);
     }
@@ -80,10 +78,10 @@ public sealed class LibraryTests : IDisposable
         var source = new SceneObject("source").Add<AudioSource>(item => (item.Clip, item.Loop) = (clip, true));
         source.Play();
         SpinWait.SpinUntil(() => clip.Ready, TimeSpan.FromSeconds(30));
-        var stereo = new float[2 * (int)(seconds * SampleRate)];
+        var stereo = new float[2 * (int)(seconds * SoundOutput.Rate)];
         SoundOutput.Read(stereo);
         source.Owner.Destroy();
-        SoundOutput.Read(new float[SampleRate / 10]);
+        SoundOutput.Read(new float[SoundOutput.Rate / 10]);
         return [.. stereo.Where((_, i) => i % 2 == 0)];
     }
 
@@ -99,7 +97,7 @@ public sealed class LibraryTests : IDisposable
     {
         // Several swings at once tell a small error from none.
         const int swings = 8;
-        var length = swings * SampleRate / wanted;
+        var length = swings * SoundOutput.Rate / wanted;
         var (best, highest) = (0f, float.MinValue);
         for (var shift = (int)(length * 0.96f); shift < length * 1.04f; shift++)
         {
@@ -111,7 +109,7 @@ public sealed class LibraryTests : IDisposable
             }
 
             likeness /= MathF.Sqrt(energy);
-            if (likeness > highest) (best, highest) = (swings * SampleRate / (float)shift, likeness);
+            if (likeness > highest) (best, highest) = (swings * SoundOutput.Rate / (float)shift, likeness);
         }
 
         return best;

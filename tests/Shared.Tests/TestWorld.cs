@@ -26,7 +26,7 @@ internal sealed class TestWorld : IDisposable
     /// <summary>The calendar goes on with the frames.</summary>
     public void Play(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--)
+        for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--)
         {
             Calendar.Pass(TimeSpan.FromSeconds(Clock.FrameLength));
             EngineLoop.PlayFrame();

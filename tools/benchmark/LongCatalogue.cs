@@ -5,7 +5,7 @@ using SkiaSharp;
 internal static class LongCatalogue
 {
     private const int Games = 101;
-    private const float FrameTime = 1000 / 60f;
+    private const float FrameTime = 1000 * Clock.FrameLength;
 
     private static readonly SKSizeI Window = new(1920, 1080);
 

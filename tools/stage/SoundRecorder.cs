@@ -1,12 +1,11 @@
 /// <summary>Writes what a listener hears to a wave file, frame by frame.</summary>
 internal sealed class SoundRecorder : IDisposable
 {
-    private const int Rate = 48000;
     private const int Channels = 2;
     private const int HeaderSize = 44;
 
     private readonly BinaryWriter file;
-    private readonly float[] heard = new float[Channels * Rate / 60];
+    private readonly float[] heard = new float[Channels * SoundOutput.Rate / Clock.FramesPerSecond];
 
     public SoundRecorder(string path)
     {
@@ -42,8 +41,8 @@ internal sealed class SoundRecorder : IDisposable
         file.Write(16);
         file.Write(plainSamples);
         file.Write((short)Channels);
-        file.Write(Rate);
-        file.Write(Rate * frameSize);
+        file.Write(SoundOutput.Rate);
+        file.Write(SoundOutput.Rate * frameSize);
         file.Write(frameSize);
         file.Write((short)(8 * sizeof(short)));
         file.Write("data"u8);

@@ -10,6 +10,9 @@ namespace Engine;
 /// <summary>The sound device. Until a program opens it, sources only keep time and no sound is computed.</summary>
 public static unsafe class SoundOutput
 {
+    /// <summary>Samples a second, for each ear.</summary>
+    public const int Rate = Mixer.Rate;
+
     /// <summary>A hundredth of a second, so that a tap is heard when it happens.</summary>
     private const int DeviceFrames = 480;
 

@@ -24,7 +24,7 @@ public static class Display
     {
         get;
         set => field = Math.Max(10, value);
-    } = 60;
+    } = Clock.FramesPerSecond;
 
     /// <summary>Share of the window's own resolution in which it is drawn.</summary>
     public static float RenderScale

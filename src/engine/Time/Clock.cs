@@ -6,7 +6,8 @@ namespace Engine;
 /// </summary>
 public static class Clock
 {
-    public const float FrameLength = 1 / 60f;
+    public const int FramesPerSecond = 60;
+    public const float FrameLength = 1f / FramesPerSecond;
     public const float DefaultPhysicsStep = 0.02f;
 
     private const float ShortestPhysicsStep = 0.001f;
@@ -60,7 +61,7 @@ public static class Clock
     /// <summary>Real time since the start.</summary>
     public static float RealNow => (float)RealNowExact;
 
-    public static double RealNowExact => Frame / 60.0;
+    public static double RealNowExact => Frame / (double)FramesPerSecond;
 
     /// <summary>Number of the current frame.</summary>
     public static long Frame { get; private set; }
@@ -70,7 +71,7 @@ public static class Clock
 
     public static bool InPhysicsStep { get; private set; }
 
-    /// <summary>By which share of a physics step the last one lies behind what is drawn.</summary>
+    /// <summary>Share of a physics step by which the last one lies behind what is drawn.</summary>
     internal static float PhysicsProgress => StepsWithFrames ? 1 : (float)(physicsDebt / PhysicsStep);
 
     /// <summary>Game time of the frames that were played since the last physics step.</summary>

@@ -24,13 +24,13 @@ public sealed class FramePacer
     /// <summary>Seconds until the next frame is due.</summary>
     public double RestAt(double now)
     {
-        var ahead = debt + (now - last) * 60;
-        return ahead >= 1 - Early ? 0 : (1 - ahead) / 60;
+        var ahead = debt + (now - last) * Clock.FramesPerSecond;
+        return ahead >= 1 - Early ? 0 : (1 - ahead) / Clock.FramesPerSecond;
     }
 
     public int TakeDue(double now)
     {
-        debt += (now - last) * 60;
+        debt += (now - last) * Clock.FramesPerSecond;
         last = now;
         if (debt < 1 - Early) return 0;
         if (debt > MostAtOnce) debt = 1;

@@ -279,8 +279,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Spreads the pictures evenly over the frames.</summary>
     private bool IsPictureDue()
     {
-        var picture = Clock.Frame * Display.MaxFrameRate / 60;
-        var isDue = Display.MaxFrameRate >= 60 || picture != drawnPicture;
+        var picture = Clock.Frame * Display.MaxFrameRate / Clock.FramesPerSecond;
+        var isDue = Display.MaxFrameRate >= Clock.FramesPerSecond || picture != drawnPicture;
         drawnPicture = picture;
         return isDue;
     }

@@ -21,7 +21,7 @@ internal sealed class ArkanoidMatch : IDisposable
 
     public void Play(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+        for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--) EngineLoop.PlayFrame();
     }
 
     /// <summary>Plays until the first balls fly, and takes everything out of their way.</summary>

@@ -106,7 +106,7 @@ public class BadBisonTests
     {
         var enemy = game.enemies[hazard].Transform;
         var before = enemy.Position2D.X;
-        Play(1 / 60f);
+        Play(Clock.FrameLength);
         var way = Red.Transform.Position2D.X - enemy.Position2D.X;
         return MathF.CopySign(MathF.Abs(way), way * (enemy.Position2D.X - before));
     }

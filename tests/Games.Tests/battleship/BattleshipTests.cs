@@ -226,7 +226,7 @@ public sealed class BattleshipTests
         for (var step = 1; step <= 10; step++)
         {
             Fingers.Move(1, Vector2.Lerp(from, to, step / 10f));
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
         }
 
         Fingers.Release(1);

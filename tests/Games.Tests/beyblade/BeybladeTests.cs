@@ -19,7 +19,7 @@ public class BeybladeTests
         var (redReach, blueReach) = (0f, 0f);
         for (var i = 0; i < 60; i++)
         {
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             redReach = MathF.Max(redReach, -Red.Transform.Position.X);
             blueReach = MathF.Max(blueReach, Blue.Transform.Position.X);
         }

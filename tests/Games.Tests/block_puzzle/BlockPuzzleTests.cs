@@ -96,7 +96,7 @@ public class BlockPuzzleTests
         for (var frames = 1; frames < 14; frames++)
         {
             Fingers.Press(1, Game.myCamera.WorldToScreen(place));
-            Play(frames / 60f);
+            Play(frames * Clock.FrameLength);
             Fingers.Release(1);
             Play(0.5f);
             Assert.True(Tray[0].Transform.Position == place, $"{frames} frames");

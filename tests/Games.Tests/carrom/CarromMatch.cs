@@ -33,7 +33,7 @@ internal sealed class CarromMatch : IDisposable
 
     public static void Play(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+        for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--) EngineLoop.PlayFrame();
     }
 
     /// <summary>A weak shot, during which these fall into a pocket.</summary>

@@ -78,7 +78,7 @@ public sealed class CarromTests
         match.Controller.CurrentStriker.LaunchStriker(Vector2.UnitX, 1);
         CarromMatch.Play(0.8f);
         match.Controller._carromAI.UpdateDifficulty(0);
-        for (var frames = 0; frames < 180 && target.Speed < 5; frames++) CarromMatch.Play(1 / 60f);
+        for (var frames = 0; frames < 180 && target.Speed < 5; frames++) CarromMatch.Play(Clock.FrameLength);
         var way = Rotations.Of(target._puckRigidbody.Velocity);
         Assert.Contains(match.Controller._carromPockets, pocket => MathF.Abs(Rotations.Difference(way, Rotations.Of(pocket.Position - new Vector2(x, y)))) < 2);
         CarromMatch.Play(2);

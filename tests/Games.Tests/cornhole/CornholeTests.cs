@@ -126,7 +126,7 @@ public class CornholeTests
             EngineLoop.PlayFrame();
         }
 
-        Match.Play(still / 60f);
+        Match.Play(still * Clock.FrameLength);
         Fingers.Release(1);
         EngineLoop.PlayFrame();
     }

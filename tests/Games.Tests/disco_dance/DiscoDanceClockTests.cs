@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Whether what is seen keeps to what is heard: a whole song, on a machine that stutters.</summary>
 public sealed class DiscoDanceClockTests : IDisposable
 {
-    private const int SamplesInFrame = 2 * 48000 / 60;
+    private const int SamplesInFrame = 2 * SoundOutput.Rate / Clock.FramesPerSecond;
     private const float Tolerance = 0.01f;
 
     /// <summary>Half a beat at 128 beats a minute.</summary>

@@ -18,7 +18,7 @@ public sealed class DriveTests
         game.scoreToWin = int.MaxValue;
         var random = new Random(number);
         var stillness = new float[2];
-        for (var frame = 0; frame < 2 * 60 * 60; frame++)
+        for (var frame = 0; frame < 2 * 60 * Clock.FramesPerSecond; frame++)
         {
             EngineLoop.PlayFrame();
             if (!game.canTap) continue;

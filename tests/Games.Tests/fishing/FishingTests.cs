@@ -30,7 +30,7 @@ public class FishingTests
         fish.Transform.Position2D = Vector2.Zero;
         PutHook(Red, 0, -1);
         PutHook(Blue, 0, 1);
-        Play(1 / 60f);
+        Play(Clock.FrameLength);
         Assert.Equal(Giocatore.ROSSO, fish.ammaliatore);
     }
 
@@ -43,7 +43,7 @@ public class FishingTests
         for (var way = 0; way < 200; way += 4)
         {
             Fingers.Move(Finger, start + new Vector2(0, way));
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
         }
 
         Play(1);
@@ -89,7 +89,7 @@ public class FishingTests
         }
 
         Play(0.3f);
-        for (var end = Clock.Now + 8; Red.IsOut && Clock.Now < end; Play(1 / 60f))
+        for (var end = Clock.Now + 8; Red.IsOut && Clock.Now < end; Play(Clock.FrameLength))
         {
             if (waits && fish.Distance > 0.3f) Keyboard.Release(Key.Space);
             else Keyboard.Press(Key.Space);
@@ -128,7 +128,7 @@ public class FishingTests
         while (Clock.Now < end)
         {
             game.medusa.Transform.Position2D = Red.amo.Transform.Position2D;
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             Assert.False(Red.isShocking);
         }
     }

@@ -17,7 +17,7 @@ public class RotatorTests
 
         float SpeedAfter(float seconds)
         {
-            for (var frame = 0; frame < seconds * 60; frame++) EngineLoop.PlayFrame();
+            for (var frame = 0; frame < seconds * Clock.FramesPerSecond; frame++) EngineLoop.PlayFrame();
             return rotator.speed;
         }
     }

@@ -92,7 +92,7 @@ public class PinguiniTests
         {
             Red.myRigid.Position = fish.Transform.Position2D + new Vector2(0, 0.1f);
             Assert.Equal(0, game.punteggioRosso);
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
         }
 
         Red.myRigid.Position = fish.Transform.Position2D;

@@ -46,7 +46,7 @@ public class PitturaTests
         while (!game.vinto)
         {
             var wasThere = game.powerUpInCampo;
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             if (wasThere || !game.powerUpInCampo) continue;
             seen++;
             Assert.True(game.timerMatch > 2);

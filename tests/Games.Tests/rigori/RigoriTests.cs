@@ -40,11 +40,11 @@ public class RigoriTests
         Fingers.Press(1, from);
         for (var step = 1; step <= 6; step++)
         {
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             Fingers.Move(1, from + step * new Vector2(25, 5));
         }
 
-        Play(1 / 60f);
+        Play(Clock.FrameLength);
         Fingers.Release(1);
         PlayUntil(() => game.pallaLanciata, atMost: 1);
         PlayUntil(() => !game.canTap);

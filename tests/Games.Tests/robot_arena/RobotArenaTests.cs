@@ -106,10 +106,10 @@ public class RobotArenaTests
 
     private static void Hold(Robot robot, Vector2 place, float seconds)
     {
-        for (var left = seconds; left > 0; left -= 1 / 60f)
+        for (var left = seconds; left > 0; left -= Clock.FrameLength)
         {
             robot.myRigid.Position = place;
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
         }
     }
 }

@@ -115,7 +115,7 @@ public class ShootingGalleryTests
         {
             game.SetDifficulty(1);
             var before = game.GetPoints(Side.Blue);
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             if (Blue.currentStep != PlayerStep.Shoot || step == PlayerStep.Shoot) continue;
             shots++;
             if (game.GetPoints(Side.Blue) > before) hits++;
@@ -152,7 +152,7 @@ public class ShootingGalleryTests
     private static void PressAgain()
     {
         Keyboard.Release(Key.Space);
-        Play(1 / 60f);
+        Play(Clock.FrameLength);
         Keyboard.Press(Key.Space);
     }
 }

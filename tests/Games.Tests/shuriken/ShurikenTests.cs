@@ -47,7 +47,7 @@ public class ShurikenTests
         for (var y = -3f; y < 5; y += 0.25f)
         {
             Fingers.Move(1, Pixel(0, y));
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             Assert.False(Star.isRaccolto && Star.myRigid.Position.Y > 0.3f);
         }
 

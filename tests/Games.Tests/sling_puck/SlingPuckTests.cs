@@ -27,7 +27,7 @@ public sealed class SlingPuckTests
         for (var step = 1; step <= 6; step++)
         {
             Fingers.Move(1, Pixel(new Vector2(0, -1.8f + 0.18f * step)));
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
         }
 
         Fingers.Release(1);
@@ -51,7 +51,7 @@ public sealed class SlingPuckTests
         for (var taps = 0; taps < 5; taps++)
         {
             Fingers.Press(1, Pixel(place.ToVector2()));
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             Fingers.Release(1);
             Play(0.1f);
         }

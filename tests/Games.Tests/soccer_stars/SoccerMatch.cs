@@ -22,7 +22,7 @@ internal sealed class SoccerMatch : IDisposable
 
     public void Play(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
+        for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--) EngineLoop.PlayFrame();
     }
 
     /// <summary>Plays until the side is in turn. Fails after half a minute.</summary>

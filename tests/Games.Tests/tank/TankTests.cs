@@ -26,7 +26,7 @@ public class TankTests
         Keyboard.Press(Key.Space);
         for (var before = 0; Clock.Now < begin + 2.8f * Red.sogliaSparo; before = Corks)
         {
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             if (Corks > before) shots.Add((Clock.Now - begin) / Red.sogliaSparo);
         }
 

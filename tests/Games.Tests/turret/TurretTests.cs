@@ -121,7 +121,7 @@ public class TurretTests
             var found = false;
             for (var i = 0; i < 180 && !found; i++)
             {
-                match.Play(1 / 60f);
+                match.Play(Clock.FrameLength);
                 found = turret.GetTargetHit(new Vector2(turret.simulatingShootingPower), turret.bulletShootPosition.Angle + 90, 15, 5, layer) == target;
             }
 

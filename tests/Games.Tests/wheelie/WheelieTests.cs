@@ -74,10 +74,10 @@ public class WheelieTests
     {
         var (times, last) = (new List<float>(), 0f);
         Ride(Red, until: () => Red.state == State.Wheeling, atMost: 3);
-        for (var frame = 0; frame < 8 * 60; frame++)
+        for (var frame = 0; frame < 8 * Clock.FramesPerSecond; frame++)
         {
             Balance(Red);
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             if (Red.currentScore == last) continue;
             if (times.Count > 0) Assert.Equal(3, Red.currentScore - last);
             last = Red.currentScore;

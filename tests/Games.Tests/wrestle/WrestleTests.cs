@@ -20,7 +20,7 @@ public sealed class WrestleTests
         var mostLean = 0f;
         for (var frame = 0; frame < 100; frame++)
         {
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             mostLean = MathF.Max(mostLean, Lean(red));
         }
 
@@ -42,7 +42,7 @@ public sealed class WrestleTests
         var (red, blue) = (Of(Player.RED), Of(Player.BLUE));
         for (var frame = 0; frame < 20; frame++)
         {
-            Play(1 / 60f);
+            Play(Clock.FrameLength);
             Assert.Equal(-red.body.Position.X, blue.body.Position.X, 0.1f);
             Assert.Equal(red.body.Position.Y, blue.body.Position.Y, 0.1f);
         }

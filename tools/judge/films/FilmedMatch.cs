@@ -19,7 +19,7 @@ internal sealed class FilmedMatch(StageGame game, JudgeOptions options)
     private const float BeforeTouch = 0.4f;
     private const float AfterTouch = 0.9f;
 
-    private const int StepsBetween = 60 / FilmFile.FramesPerSecond;
+    private const int StepsBetween = Clock.FramesPerSecond / FilmFile.FramesPerSecond;
 
     /// <summary>Bytes. A film that would be larger as drawings is kept in pixels.</summary>
     private const int LargestDrawing = 140_000;

@@ -19,7 +19,7 @@ internal static class BlockPuzzleInterface
 
     private static void AddScorePanel(SceneObject canvas)
     {
-        var panel = canvas.AddPart("Records", 0, 548, CardSize.X, CardSize.Y);
+        var panel = canvas.AddPart("Records", 0, 0, CardSize.X, CardSize.Y);
         panel.Add<ScoreController>(scores =>
         {
             scores.group = panel.Add<CanvasGroup>();

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.BlockPuzzle;
 internal static class BlockPuzzleTemplate
 {
     /// <summary>The pictures' own pixels a unit: the camera's ten units are the playfield's 1280 pixels.</summary>
-    private const float PixelsPerUnit = 128;
+    public const float PixelsPerUnit = 128;
 
     /// <summary>Blocks are drawn larger than they appear: they are as wide as their object is scaled.</summary>
     private const float PixelsPerBlock = 80;

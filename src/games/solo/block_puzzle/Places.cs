@@ -3,7 +3,7 @@ namespace Corvane.Lumira.BlockPuzzle;
 /// <summary>Where records and tray lie: above and below the board, and in a wide window beside it, so that the board fills the height.</summary>
 internal sealed class Places(BlockPuzzleController game)
 {
-    private const float PixelsPerUnit = 128;
+    private const float PixelsPerUnit = BlockPuzzleTemplate.PixelsPerUnit;
     private const float Step = 226 / PixelsPerUnit;
     private const float StepWhenWide = 186 / PixelsPerUnit;
 

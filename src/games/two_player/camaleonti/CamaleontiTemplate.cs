@@ -17,7 +17,7 @@ internal static class CamaleontiTemplate
 
     private const float IrisSize = 0.44f;
 
-    /// <summary>Of a hunter's feet below its mouth, around which it stands upright.</summary>
+    /// <summary>Height of a hunter's feet, from its mouth, around which it stands upright.</summary>
     private const float Feet = -1.18f;
 
     /// <summary>From the middle of the pool to a hunter's mouth.</summary>
@@ -25,7 +25,7 @@ internal static class CamaleontiTemplate
 
     private const float HiddenDistance = 9;
 
-    /// <summary>Of the prey's flight.</summary>
+    /// <summary>Half of the field in which the prey flies.</summary>
     private static readonly Vector2 HalfField = new(1.65f, 1.8f);
 
     /// <summary>Where tongues can be sent.</summary>
@@ -212,7 +212,7 @@ internal static class CamaleontiTemplate
             hunter.posizioneDentro = [root.AddPoint(0, -SeatDistance), root.AddPoint(0, SeatDistance)];
             hunter.liftHeights = [1.1f, 0.4f];
             hunter.posizioneFuori = [root.AddPoint(0, -HiddenDistance), root.AddPoint(0, HiddenDistance)];
-            hunter.shots = AddShots(body);
+            hunter.shots = AddShots(body, game.tentativiMassimi);
             hunter.aim = AddAim(root);
             hunter.triggerTouchable = new SceneObject("Aiming surface", root).Add<Touchable>();
             hunter.triggerTouchable.Owner.Add<BoxCollider2D>(area => area.Size = Pool);
@@ -263,11 +263,11 @@ internal static class CamaleontiTemplate
         });
     }
 
-    private static Stakes AddShots(SceneObject hunter)
+    private static Stakes AddShots(SceneObject hunter, int count)
     {
         var row = hunter.AddItem(0, -0.42f);
         row.Transform.LocalScale = new Vector3(0.85f);
-        return row.AddStakes("camaleonti/tip", 3, 0.7f, ShotOrder);
+        return row.AddStakes("camaleonti/tip", count, 0.7f, ShotOrder);
     }
 
     private static SceneObject AddAim(SceneObject root)

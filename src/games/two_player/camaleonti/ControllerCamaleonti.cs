@@ -12,7 +12,6 @@ public sealed class ControllerCamaleonti : ControllerLivello
     private const float BeforeFirstHunter = 1.5f;
     private const float EntryTime = 0.5f;
     private const float ExitTime = 0.8f;
-    private const float ReturnTime = 0.3f;
     private const float HeadStart = 1.5f;
     private const float LastMoment = 1;
 
@@ -33,13 +32,13 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     public int vitaIniziale { get; set; }
 
-    /// <summary>Here and below: for the computer at strength 0 and at strength 1. Seconds between its shots.</summary>
+    /// <summary>Seconds between the computer's shots, at strength 0 and at strength 1.</summary>
     public Vector2 intervalloFrequenzaCPU { get; set; }
 
-    /// <summary>Seconds between the turns of its dragonfly.</summary>
+    /// <summary>Seconds between the turns of the computer's dragonfly, at strength 0 and at strength 1.</summary>
     public Vector2 intervalloFrequenzaCPULibellula { get; set; }
 
-    /// <summary>How far it aims beside its target at most.</summary>
+    /// <summary>How far the computer aims beside its target at most, at strength 0 and at strength 1.</summary>
     public Vector2 intervalloPrecisioneCPU { get; set; }
 
     /// <summary>0 while red hunts, 1 while blue does, after which a match may end.</summary>
@@ -61,9 +60,10 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     public JoystickMobile joystickBlu { get; set; } = null!;
 
-    /// <summary>Here and below: red's, then blue's. They aim with the keys that steer in the other role.</summary>
+    /// <summary>Red's glove, then blue's. They aim with the keys that steer in the other role.</summary>
     public PointerKeys[] gloves { get; set; } = [];
 
+    /// <summary>Red's keys, then blue's, which steer the dragonfly.</summary>
     public StickKeys[] steeringKeys { get; set; } = [];
 
     /// <summary>Whoever flies in this turn does so with a finger or the mouse, not with the keys.</summary>
@@ -140,7 +140,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
         yield return Wait.Seconds(ExitTime);
 
         libellulaCamaleonte.TornaAlCentro();
-        yield return Wait.Seconds(ReturnTime);
+        yield return Wait.Seconds(LibellulaCamaleonte.ReturnTime);
 
         PrendiJoystick().AttivaCompletamente();
         GiveKeys();

@@ -3,7 +3,9 @@ namespace Corvane.Lumira.Camaleonti;
 /// <summary>The prey, in the colour of the side that flies it.</summary>
 public sealed class LibellulaCamaleonte : Component
 {
-    private const float ReturnTime = 0.3f;
+    /// <summary>Seconds of its way back to the middle.</summary>
+    public const float ReturnTime = 0.3f;
+
     private const float TurnQuickness = 20;
 
     /// <summary>It fits into a mouth.</summary>

@@ -8,8 +8,8 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
 
     public OpzioniAudio opzioniAudio { get; private set; } = new();
 
-    /// <summary>The game moves sixty times a second: a faster screen shows no more.</summary>
-    public static int MostFps => Math.Min(ScreenUtil.refreshRate, 60);
+    /// <summary>A screen that is faster than the game moves shows no more.</summary>
+    public static int MostFps => Math.Min(ScreenUtil.refreshRate, Clock.FramesPerSecond);
 
     /// <summary>The options as they were last saved; none before that.</summary>
     public static OpzioniAudio? LoadAudio() => SaveManager.Carica<OpzioniAudio>(AudioKey, valoreCriptato: false);
