@@ -42,8 +42,8 @@ public sealed class FirebaseWrapper(ICloudService service)
     }
 
     /// <summary>
-    /// Lets the service know what is logged, also by the engine. Until it is ready, the lines wait. Another user's lines are no
-    /// longer its own.
+    /// Lets the service know what is logged, also by the engine, until the user's data are read anew. The lines wait until it is
+    /// ready.
     /// </summary>
     public void EarlyInitializeLog()
     {
