@@ -44,7 +44,6 @@ public sealed partial class Controller
 
         var state = giocatore is null ? GameFinishedState.TIE : botWins ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN;
         if (giocoSelezionato.skipWinAnimation) Run(SkipVictoryReturnToMenu(state));
-        else if (Tournament.instance.isPlayingTournament) Run(ShowVictoryScreenAfterTournament(giocatore, state));
         else Run(ShowVictoryScreenAfterGame(giocatore, state));
     }
 
@@ -113,15 +112,6 @@ public sealed partial class Controller
         }
 
         yield return Wait.RealSeconds(duration);
-        yield return CloseVictoryScreenCo(state);
-    }
-
-    private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state)
-    {
-        yield return GameCompletedCo(state);
-        PlayEnding(state, giocatore);
-        victoryScreen.Activate(giocatore);
-        yield return Wait.RealSeconds(VICTORY_SCREEN_DURATION);
         yield return CloseVictoryScreenCo(state);
     }
 
