@@ -33,7 +33,7 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         var stage = StageOptions.Parse(
             [game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{seed}"]);
         var match = new StagedMatch(catalogue, game, stage, MovePeople);
-        LetBegin(Beginner);
+        Controller.Instance.LetBegin(Beginner);
         return match;
     }
 
@@ -51,14 +51,6 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
             (float)framesToAct / Math.Max(1, framesInPlay * people.Count),
             int.Parse(Controller.Instance.scrittaPuntiSingle.Text),
             match.Errors);
-    }
-
-    /// <summary>The sides begin in turns, so the other one is told to have begun the match before.</summary>
-    private static void LetBegin(Side side)
-    {
-        while (PlayerMethods.GetSide(GameView.instance.GetNextStartingPlayer()) == side)
-        {
-        }
     }
 
     private void MovePeople()

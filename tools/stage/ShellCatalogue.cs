@@ -1,3 +1,4 @@
+using Corvane.Lumira.Loader;
 using Corvane.Lumira.Views;
 using Corvane.Shared;
 using Corvane.Shared.NPlayers;
@@ -37,8 +38,7 @@ internal sealed class ShellCatalogue
     {
         EngineLoop.Reset();
         Container.instance = new Container();
-        Container.instance.RegisterSingleton<User, LumiraUser>();
-        Container.instance.RegisterSingleton<RemoteConfigModel, RemoteConfigModel>();
+        LumiraLoaderView.RegisterModels(Container.instance);
         Scenes.Load("Gioco");
         finished = null;
         var controller = Controller.Instance;

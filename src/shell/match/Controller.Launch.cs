@@ -13,7 +13,6 @@ public sealed partial class Controller
         OnEnterGame();
         controllerMenu.SetInterazioneAttiva(false);
         CountriesManager.instance!.Initialize();
-        nextStartingPlayer = TarselFramework.Random(0f, 1f) > 0.5f ? Giocatore.BLU : Giocatore.ROSSO;
         while (!AdManager.IsCreato) yield return null;
         while (!MusicManager.IsCreato) yield return null;
         MusicManager.Instance.ImpostaVolumeMassimo(volumeMusica);
@@ -69,27 +68,26 @@ public sealed partial class Controller
     {
         giocoSelezionato = gioco;
         SetMode(difficolta, cpu, solo);
-        closingGameScene = victoryAchieved = vinto = false;
-        playStartedAt = ActiveSeconds;
-        controllerMenu.isInGioco = true;
-        menu.Active = false;
-        UI.Active = true;
+        PrepareMatch();
         Run(LoadGameAsset());
     }
-
-    /// <summary>Whoever only wants to see a match played needs none.</summary>
-    private static bool HasCover => LoaderView.instance is not null;
 
     public IEnumerator ActivateLoaderCo()
     {
         controllerMenu.SetInterazioneAttiva(false);
-        yield return LoaderView.instance.FadeInCoverCo();
+        yield return CoverCo();
     }
 
     public IEnumerator DeactivateLoaderCo()
     {
         controllerMenu.SetInterazioneAttiva(true);
-        if (HasCover) yield return LoaderView.instance.FadeOutCoverCo();
+        if (LoaderView.instance is { } loader) yield return loader.FadeOutCoverCo();
+    }
+
+    /// <summary>Whoever only wants to see a match played has no cover.</summary>
+    private static IEnumerator CoverCo()
+    {
+        if (LoaderView.instance is { } loader) yield return loader.FadeInCoverCo();
     }
 
     /// <summary>Starts the chosen game.</summary>
@@ -140,23 +138,14 @@ public sealed partial class Controller
     {
         Log.Info($"Starting game {giocoSelezionato.id}, bot={CPU}, solo={isSoloMode}, world={playingOnlineMode}");
         isLoadingGameScene = true;
-        closingGameScene = false;
-        controllerMenu.isInGioco = true;
-        playStartedAt = ActiveSeconds;
-        cooldown.StopCooldown();
+        PrepareMatch();
         MusicManager.Instance.Stop(2);
         yield return ActivateLoaderCo();
 
-        if (playingOnlineMode) menuOffline.onCloseGameAction = CloseGameScene;
         Tracking.instance.TrackLevelBegin(
             giocoSelezionato.id, PlayType, DifficultyName, LevelNumber, (float)(ActiveSeconds - enteredMenuAt));
         yield return Wait.Seconds(0.2f);
 
-        vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
-        menu.Active = false;
-        scrittaPuntiSingle.Text = "0";
-        UI.Appari();
-        GameView.instance.ShowCloseButton(true);
         yield return LoadGameAsset();
         if (gameScene is null) yield break;
 
@@ -165,8 +154,22 @@ public sealed partial class Controller
         yield return DeactivateLoaderCo();
     }
 
+    /// <summary>Nothing of the last match is left in the next one, whoever opens it.</summary>
+    private void PrepareMatch()
+    {
+        closingGameScene = vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
+        controllerMenu.isInGioco = true;
+        playStartedAt = ActiveSeconds;
+        cooldown.StopCooldown();
+        scrittaPuntiSingle.Text = "0";
+        GameView.instance.ShowCloseButton(true);
+        if (playingOnlineMode) menuOffline.onCloseGameAction = CloseGameScene;
+    }
+
     private IEnumerator LoadGameAsset()
     {
+        menu.Active = false;
+        UI.Appari();
         var start = Stopwatch.GetTimestamp();
         var template = giocoSelezionato.FindTemplate();
         LogTime("Loading");
