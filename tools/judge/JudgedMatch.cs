@@ -21,7 +21,7 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         Controller.Instance.redWinsCount > 0 ? Side.Red : Controller.Instance.blueWinsCount > 0 ? Side.Blue : null;
 
     /// <summary>Whoever plays alone has the mouse to themselves.</summary>
-    private HandKind UsualHand => cell.Mode == StageMode.Solo ? HandKind.Finger : HandKind.Keys;
+    private HandKind UsualHand => cell.Mode == PlayMode.Solo ? HandKind.Finger : HandKind.Keys;
 
     /// <summary>The side that begins, in a game of turns.</summary>
     private Side Beginner => (Side)(seed % 2);
@@ -59,7 +59,7 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         {
             if (!HasBegun) return;
             SitDown(Side.Red, options.RedHand);
-            if (cell.Mode == StageMode.Two) SitDown(Side.Blue, options.BlueHand);
+            if (cell.Mode == PlayMode.Two) SitDown(Side.Blue, options.BlueHand);
         }
 
         if (GameView.instance.finished) return;

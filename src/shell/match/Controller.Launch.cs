@@ -64,6 +64,19 @@ public sealed partial class Controller
     public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, solo: true);
 
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
+    internal void LaunchAtOnce(Gioco gioco, PlayMode mode, Difficolta difficolta)
+    {
+        // The menu of games for one starts them like those against the computer.
+        var isSolo = mode == PlayMode.Solo && !gioco.isSingle;
+        var strength = mode switch
+        {
+            PlayMode.Two => Difficolta.Medium,
+            PlayMode.World => Difficolta.Online,
+            _ => difficolta,
+        };
+        LaunchAtOnce(gioco, strength, cpu: mode != PlayMode.Two && !isSolo, isSolo);
+    }
+
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
     {
         giocoSelezionato = gioco;
