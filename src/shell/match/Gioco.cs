@@ -34,7 +34,7 @@ public sealed record Gioco : GameInfoBase
 
     public bool supportsOnlineMode { get; init; }
 
-    /// <summary>Whoever names none opens the first.</summary>
+    /// <summary>How it can be played. Whoever opens it without naming a mode gets the first.</summary>
     public IReadOnlyList<PlayMode> Modes
     {
         get
