@@ -44,6 +44,7 @@ public sealed partial class Controller
 
         var state = giocatore is null ? GameFinishedState.TIE : botWins ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN;
         if (giocoSelezionato.skipWinAnimation) Run(SkipVictoryReturnToMenu(state));
+        else if (Tournament.instance.isPlayingTournament) Run(ShowVictoryScreenAfterTournament(giocatore, state));
         else Run(ShowVictoryScreenAfterGame(giocatore, state));
     }
 
@@ -93,24 +94,30 @@ public sealed partial class Controller
 
     private IEnumerator ShowVictoryScreenAfterGame(Giocatore? giocatore, GameFinishedState state)
     {
-        yield return GameCompletedCo(state);
-        PlayEnding(state, giocatore);
-        var duration = VICTORY_SCREEN_DURATION;
         if (giocoSelezionato.isSingle && state == GameFinishedState.SINGLE_WIN)
         {
             showPlayNextLevelButton = giocoSelezionato.showMenuNextLevel;
-            victoryScreen.ActivateForSingleMode();
-        }
-        else if (giocoSelezionato.supportsOnlineMode && playingOnlineMode)
-        {
-            victoryScreen.ActivateForOnlineMode(giocatore);
-            duration = VICTORY_SCREEN_DURATION_FOR_ONLINE;
-        }
-        else
-        {
-            victoryScreen.Activate(giocatore);
+            return ShowVictoryScreenCo(giocatore, state, victoryScreen.ActivateForSingleMode);
         }
 
+        if (giocoSelezionato.supportsOnlineMode && playingOnlineMode)
+        {
+            return ShowVictoryScreenCo(
+                giocatore, state, () => victoryScreen.ActivateForOnlineMode(giocatore), VICTORY_SCREEN_DURATION_FOR_ONLINE);
+        }
+
+        return ShowVictoryScreenCo(giocatore, state, () => victoryScreen.Activate(giocatore));
+    }
+
+    private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state) =>
+        ShowVictoryScreenCo(giocatore, state, () => victoryScreen.Activate(giocatore));
+
+    private IEnumerator ShowVictoryScreenCo(
+        Giocatore? giocatore, GameFinishedState state, Action activate, float duration = VICTORY_SCREEN_DURATION)
+    {
+        yield return GameCompletedCo(state);
+        PlayEnding(state, giocatore);
+        activate();
         yield return Wait.RealSeconds(duration);
         yield return CloseVictoryScreenCo(state);
     }
