@@ -150,11 +150,13 @@ public class BlockPuzzleTests
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
-        Randomness.Seed(1);
         Scenes.Load("Gioco");
         Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == Id), difficulty, cpu: true, solo: false);
         Game.pieces = [.. Enum.GetValues<Difficulty>().Select(category => PieceInfo.Read(category, shape))];
         if (grid is not null) Game.grids = [grid];
+
+        // The menus draw numbers, too.
+        Randomness.Seed(1);
         Play(3);
     }
 
