@@ -12,8 +12,8 @@ internal sealed class WindowLayout : Component
 
     private void Follow()
     {
-        if (arrangedFor == Screen.IsWide) return;
-        arrangedFor = Screen.IsWide;
-        Arrange(Screen.IsWide);
+        if (arrangedFor == Display.IsWideForGames) return;
+        arrangedFor = Display.IsWideForGames;
+        Arrange(Display.IsWideForGames);
     }
 }

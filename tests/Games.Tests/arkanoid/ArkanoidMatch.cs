@@ -6,7 +6,7 @@ internal sealed class ArkanoidMatch : IDisposable
     public ArkanoidMatch(bool againstComputer = false)
     {
         EngineLoop.Reset();
-        Screen.Turned = true;
+        Screen.IsLandscape = true;
         Randomness.Seed(1);
         var program = new SceneObject("Program");
         program.Add<AudioManager>();

@@ -1,10 +1,10 @@
 /// <summary>Lets screens use a wide window's width.</summary>
-public static class WidePlaces
+public static class WideMenuPlaces
 {
     /// <summary>In a wide window, the part's middle lies that far from its parent's, and it may have another size.</summary>
     public static SceneObject WhenWide(this SceneObject part, float x, float y, Vector2? size = null)
     {
-        part.Add<WidePlace>(wide =>
+        part.Add<WideMenuPlace>(wide =>
         {
             wide.Place = new Vector2(x, y);
             wide.Size = size;
@@ -15,7 +15,7 @@ public static class WidePlaces
     /// <summary>The same for a text and the area that it has.</summary>
     public static Label WhenWide(this Label text, float x, float y, Vector2 area, float size)
     {
-        text.Transform.Parent!.Owner.Add<WidePlace>(wide =>
+        text.Transform.Parent!.Owner.Add<WideMenuPlace>(wide =>
         {
             wide.Place = new Vector2(x, y);
             wide.Size = area;
@@ -27,7 +27,7 @@ public static class WidePlaces
     /// <summary>In a wide window, the part keeps that distance from its left (-1) or right (1) edge.</summary>
     public static SceneObject AtEdgeWhenWide(this SceneObject part, int edge, float distance)
     {
-        part.Add<WidePlace>(wide =>
+        part.Add<WideMenuPlace>(wide =>
         {
             wide.TowardsEdge = edge;
             wide.Place = new Vector2(-edge * distance, part.Rect().AnchoredPosition.Y);
