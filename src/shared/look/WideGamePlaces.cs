@@ -13,5 +13,6 @@ public static class WideGamePlaces
     }
 
     /// <summary>For a game that lays itself out otherwise in a wide window: says at once, and whenever it changes, whether it is one.</summary>
-    public static void LayOut(this SceneObject root, Action<bool> arrange) => root.Add<WindowLayout>(layout => layout.Arrange = arrange);
+    public static void LayOut(this SceneObject root, Action<bool> arrange) =>
+        root.Add<WindowLayout>(layout => (layout.IsWide, layout.Arrange) = (() => Display.IsWideForGames, arrange));
 }

@@ -34,4 +34,8 @@ public static class WideMenuPlaces
         });
         return part;
     }
+
+    /// <summary>For a part that lays itself out otherwise in a wide window: says at once, and whenever it changes, whether it is one.</summary>
+    public static void LayOutMenu(this SceneObject part, Action<bool> arrange) =>
+        part.Add<WindowLayout>(layout => (layout.IsWide, layout.Arrange) = (() => Display.IsWideForMenus, arrange));
 }
