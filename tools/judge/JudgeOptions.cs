@@ -15,6 +15,7 @@ internal sealed class JudgeOptions
         Films a few seconds of average people playing it, or every game, for those who don't know it yet.
         """;
 
+    /// <summary>What each word of the command sets.</summary>
     private static readonly Dictionary<string, Action<JudgeOptions, CommandLine>> Words = new()
     {
         ["--matches"] = (options, line) => options.Matches = (int)line.ReadNumber(),

@@ -23,6 +23,7 @@ internal sealed class StageOptions
         to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.
         """;
 
+    /// <summary>What each word of the command sets.</summary>
     private static readonly Dictionary<string, Action<StageOptions, CommandLine>> Words = new()
     {
         ["--list"] = (options, _) => options.List = true,

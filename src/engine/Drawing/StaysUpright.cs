@@ -46,8 +46,6 @@ public sealed class StaysUpright : Component
         foreach (var element in Elements) element.Transform.LocalAngle = element.angle + upright;
     }
 
-    private static Transform? TurnedRootOf(Transform item) => Screen.UprightAngle == 0 ? null : RootOf(item);
-
     protected internal override void OnCreated() => angle = Transform.LocalAngle;
 
     internal override void OnRunningChanged()
@@ -57,4 +55,7 @@ public sealed class StaysUpright : Component
         if (Running) Elements.Add(this);
         else Elements.Remove(this);
     }
+
+    /// <summary>None while nothing is turned.</summary>
+    private static Transform? TurnedRootOf(Transform item) => Screen.UprightAngle == 0 ? null : RootOf(item);
 }
