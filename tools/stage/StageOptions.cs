@@ -29,8 +29,8 @@ internal sealed class StageOptions
         ["--list"] = (options, _) => options.List = true,
         ["--texts"] = (options, _) => options.Texts = true,
         ["--cost"] = (options, _) => options.Cost = true,
-        ["--mode"] = (options, line) => options.Mode = line.ReadChoice<StageMode>(),
-        ["two"] = (options, _) => options.Mode = StageMode.Two,
+        ["--mode"] = (options, line) => options.Mode = line.ReadChoice<PlayMode>(),
+        ["two"] = (options, _) => options.Mode = PlayMode.Two,
         ["--difficulty"] = (options, line) => options.Difficulty = line.ReadChoice<StageDifficulty>(),
         ["--seed"] = (options, line) => options.Seed = (int)line.ReadNumber(),
         ["--seconds"] = (options, line) => options.Seconds = line.ReadNumber(),
@@ -55,7 +55,7 @@ internal sealed class StageOptions
     /// <summary>Shows what the languages lack.</summary>
     public bool Texts { get; private set; }
 
-    public StageMode? Mode { get; private set; }
+    public PlayMode? Mode { get; private set; }
 
     public StageDifficulty Difficulty { get; private set; } = StageDifficulty.Medium;
 
