@@ -55,7 +55,7 @@ public static class EngineLoop
         Physics2D.RestoreDefaults();
         Physics3D.RestoreDefaults();
         Layers.RestoreDefaults();
-        Screen.Turned = Screen.HasInterface = Screen.IsForOne = false;
+        Screen.IsLandscape = Screen.HasInterface = Screen.IsForOne = false;
     }
 
     private static void RunPhysics()

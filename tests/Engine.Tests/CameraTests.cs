@@ -43,7 +43,7 @@ public sealed class CameraTests : IDisposable
     [InlineData(1280, 1000, true, 1280, 140, 0, 1280)]
     public void WindowPixelsLieOnThePlayfieldOrBesideIt(int width, int height, bool turned, float x, float y, float playfieldX, float playfieldY)
     {
-        Screen.Turned = turned;
+        Screen.IsLandscape = turned;
         var point = Display.ToPlayfield(new Vector2(x, y), new Vector2(width, height));
         Assert.True(Vector2.Distance(new Vector2(playfieldX, playfieldY), point) < 0.01f, $"{point}");
     }
@@ -91,7 +91,7 @@ public sealed class CameraTests : IDisposable
     {
         MakeCamera(Vector3.Zero).LiesDown = true;
         var camera = MakeCamera(new Vector3(7, 3, 0));
-        (camera.Viewport, camera.IsUpright, Display.WindowSize) = (new Rect(0, 0, 1, 0.5f), true, new Vector2(1920, 1080));
+        (camera.Viewport, camera.StaysUpright, Display.WindowSize) = (new Rect(0, 0, 1, 0.5f), true, new Vector2(1920, 1080));
 
         // Its upper edge lies at the window's, which is the playfield's left one.
         Assert.True(Vector2.Distance(new Vector2(0, 320), camera.WorldToScreen(new Vector3(7, 8, 0))) < 0.01f);

@@ -128,7 +128,7 @@ public sealed class InterfaceTests : IDisposable
     [Fact]
     public void ACanvasThatBelongsToTheWindowHasItsTopWhereTheWindowHasIt()
     {
-        (canvas.Get<Canvas>()!.BelongsToWindow, Screen.Turned) = (true, true);
+        (canvas.Get<Canvas>()!.BelongsToWindow, Screen.IsLandscape) = (true, true);
         AddButton("top", new Vector2(360, 1200));
         world.PlayFrames(1);
         Tap(1, Display.ToPlayfield(new Vector2(360, 80), Display.WindowSize));
@@ -212,7 +212,7 @@ public sealed class InterfaceTests : IDisposable
     [Fact]
     public void KeysGoTheWayThatIsSeenWhereThePlayfieldLiesOnItsSide()
     {
-        Screen.Turned = true;
+        Screen.IsLandscape = true;
         AddButton("upper", new Vector2(200, 640));
         AddButton("lower", new Vector2(500, 640));
         Press(MenuKey.Next, MenuKey.Down, MenuKey.Confirm);

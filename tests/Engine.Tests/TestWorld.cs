@@ -16,7 +16,7 @@ internal sealed class TestWorld : IDisposable
     public void Dispose()
     {
         EngineLoop.Reset();
-        (Screen.Turned, Screen.HasInterface) = (false, false);
+        (Screen.IsLandscape, Screen.HasInterface) = (false, false);
         (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
     }
 }

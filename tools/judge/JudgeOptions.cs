@@ -15,6 +15,24 @@ internal sealed class JudgeOptions
         Films a few seconds of average people playing it, or every game, for those who don't know it yet.
         """;
 
+    /// <summary>What each word of the command sets.</summary>
+    private static readonly Dictionary<string, Action<JudgeOptions, CommandLine>> Words = new()
+    {
+        ["--matches"] = (options, line) => options.Matches = (int)line.ReadNumber(),
+        ["--kind"] = (options, line) => options.Kinds = [line.ReadChoice<Kind>()],
+        ["--difficulty"] = (options, line) => options.Difficulties = [line.ReadChoice<StageDifficulty>()],
+        ["--red"] = (options, line) => options.RedHand = line.ReadChoice<HandKind>(),
+        ["--blue"] = (options, line) => options.BlueHand = line.ReadChoice<HandKind>(),
+        ["--upright"] = (options, _) => options.Window = Screen.Size,
+        ["--film"] = (options, _) =>
+        {
+            options.IsFilmed = true;
+            options.Window = Photo.CardWindow;
+            options.RedHand = options.BlueHand = HandKind.Finger;
+        },
+        ["--share"] = (options, line) => options.Share = (int)line.ReadNumber(),
+    };
+
     /// <summary>Only for films there may be none, which means all.</summary>
     public string Game { get; private set; } = "";
 
@@ -43,45 +61,7 @@ internal sealed class JudgeOptions
     public static JudgeOptions Parse(IEnumerable<string> arguments)
     {
         var options = new JudgeOptions();
-        var words = new Queue<string>(arguments);
-        while (words.TryDequeue(out var word))
-        {
-            switch (word)
-            {
-                case "--matches":
-                    options.Matches = (int)StageOptions.ReadNumber(word, words);
-                    break;
-                case "--kind":
-                    options.Kinds = [StageOptions.ReadChoice<Kind>(word, words)];
-                    break;
-                case "--difficulty":
-                    options.Difficulties = [StageOptions.ReadChoice<StageDifficulty>(word, words)];
-                    break;
-                case "--red":
-                    options.RedHand = StageOptions.ReadChoice<HandKind>(word, words);
-                    break;
-                case "--blue":
-                    options.BlueHand = StageOptions.ReadChoice<HandKind>(word, words);
-                    break;
-                case "--upright":
-                    options.Window = Screen.Size;
-                    break;
-                case "--film":
-                    options.IsFilmed = true;
-                    options.Window = Photo.CardWindow;
-                    options.RedHand = options.BlueHand = HandKind.Finger;
-                    break;
-                case "--share":
-                    options.Share = (int)StageOptions.ReadNumber(word, words);
-                    break;
-                case ['-', ..]:
-                    throw new FormatException($"There is no option {word}.");
-                default:
-                    options.Game = word;
-                    break;
-            }
-        }
-
+        new CommandLine(arguments).Read(options, Words, game => options.Game = game);
         if (options.Game == "" && !options.IsFilmed) throw new FormatException("Name a game.");
         return options;
     }

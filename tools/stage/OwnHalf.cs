@@ -3,7 +3,7 @@ internal static class OwnHalf
 {
     public static Rect Of(Side side)
     {
-        var areBeside = Screen.IsWide && !Screen.IsLying;
+        var areBeside = Display.IsWideForGames && !Screen.IsLying;
         var size = areBeside ? new Vector2(Screen.Width / 2, Screen.Height) : new Vector2(Screen.Width, Screen.Height / 2);
         return Rect.Around(Screen.MiddleOf(side), size);
     }

@@ -23,6 +23,31 @@ internal sealed class StageOptions
         to its end without an error, 1 after an error, 2 for a wrong command, 3 when --seconds cut it off.
         """;
 
+    /// <summary>What each word of the command sets.</summary>
+    private static readonly Dictionary<string, Action<StageOptions, CommandLine>> Words = new()
+    {
+        ["--list"] = (options, _) => options.List = true,
+        ["--texts"] = (options, _) => options.Texts = true,
+        ["--cost"] = (options, _) => options.Cost = true,
+        ["--mode"] = (options, line) => options.Mode = line.ReadChoice<PlayMode>(),
+        ["two"] = (options, _) => options.Mode = PlayMode.Two,
+        ["--difficulty"] = (options, line) => options.Difficulty = line.ReadChoice<StageDifficulty>(),
+        ["--seed"] = (options, line) => options.Seed = (int)line.ReadNumber(),
+        ["--seconds"] = (options, line) => options.Seconds = line.ReadNumber(),
+        ["--at"] = (options, line) => options.At = line.ReadNumber(),
+        ["--picture"] = (options, line) => options.Picture = line.Read(),
+        ["--strip"] = (options, line) => options.Strip = line.Read(),
+        ["--card"] = (options, _) => options.Card = true,
+        ["--sheet"] = (options, line) => options.Sheet = line.Read(),
+        ["--films"] = (options, line) => options.Films = line.Read(),
+        ["--wave"] = (options, line) => options.Wave = line.Read(),
+        ["--sounds"] = (options, line) => options.Sounds = line.Read(),
+        ["--menu"] = (options, line) => options.Menu = line.ReadUnlessOption(),
+        ["--language"] = (options, line) => options.Language = CultureInfo.GetCultureInfo(line.Read()),
+        ["--size"] = (options, line) => options.Size = line.ReadSize(),
+        ["--upright"] = (options, _) => options.Size = Screen.Size,
+    };
+
     public List<string> Games { get; } = [];
 
     public bool List { get; private set; }
@@ -73,79 +98,7 @@ internal sealed class StageOptions
     public static StageOptions Parse(IEnumerable<string> arguments)
     {
         var options = new StageOptions();
-        var words = new Queue<string>(arguments);
-        while (words.TryDequeue(out var word))
-        {
-            switch (word)
-            {
-                case "--list":
-                    options.List = true;
-                    break;
-                case "--texts":
-                    options.Texts = true;
-                    break;
-                case "--cost":
-                    options.Cost = true;
-                    break;
-                case "--mode":
-                    options.Mode = ReadChoice<PlayMode>(word, words);
-                    break;
-                case "--difficulty":
-                    options.Difficulty = ReadChoice<StageDifficulty>(word, words);
-                    break;
-                case "--seed":
-                    options.Seed = (int)ReadNumber(word, words);
-                    break;
-                case "--seconds":
-                    options.Seconds = ReadNumber(word, words);
-                    break;
-                case "--at":
-                    options.At = ReadNumber(word, words);
-                    break;
-                case "--picture":
-                    options.Picture = Read(word, words);
-                    break;
-                case "--strip":
-                    options.Strip = Read(word, words);
-                    break;
-                case "--card":
-                    options.Card = true;
-                    break;
-                case "--sheet":
-                    options.Sheet = Read(word, words);
-                    break;
-                case "--films":
-                    options.Films = Read(word, words);
-                    break;
-                case "--wave":
-                    options.Wave = Read(word, words);
-                    break;
-                case "--sounds":
-                    options.Sounds = Read(word, words);
-                    break;
-                case "--menu":
-                    options.Menu = words.TryPeek(out var next) && !next.StartsWith('-') ? words.Dequeue() : "";
-                    break;
-                case "--language":
-                    options.Language = CultureInfo.GetCultureInfo(Read(word, words));
-                    break;
-                case "--size":
-                    options.Size = ReadSize(word, words);
-                    break;
-                case "--upright":
-                    options.Size = Screen.Size;
-                    break;
-                case "two":
-                    options.Mode = PlayMode.Two;
-                    break;
-                case ['-', ..]:
-                    throw new FormatException($"There is no option {word}.");
-                default:
-                    options.Games.Add(word);
-                    break;
-            }
-        }
-
+        new CommandLine(arguments).Read(options, Words, options.Games.Add);
         options.Check();
         return options;
     }
@@ -155,33 +108,5 @@ internal sealed class StageOptions
         if (Menu is "" && (Picture ?? Wave) is not null) throw new FormatException("Name the screen after --menu.");
         if (List || Texts || Menu is not null || (Sheet ?? Films ?? Sounds) is not null) return;
         if (Games.Count != 1) throw new FormatException("Name one game.");
-    }
-
-    private static string Read(string option, Queue<string> words) =>
-        words.TryDequeue(out var value) ? value : throw new FormatException($"{option} needs a value.");
-
-    public static float ReadNumber(string option, Queue<string> words)
-    {
-        var text = Read(option, words);
-        return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
-            ? number
-            : throw new FormatException($"{option} needs a number, not {text}.");
-    }
-
-    private static Vector2 ReadSize(string option, Queue<string> words)
-    {
-        var text = Read(option, words);
-        var sides = text.Split('x');
-        return sides.Length == 2 && int.TryParse(sides[0], out var width) && int.TryParse(sides[1], out var height) && width > 0 && height > 0
-            ? new Vector2(width, height)
-            : throw new FormatException($"{option} needs a size like 1920x1080, not {text}.");
-    }
-
-    public static T ReadChoice<T>(string option, Queue<string> words) where T : struct, Enum
-    {
-        var text = Read(option, words);
-        return Enum.TryParse<T>(text, ignoreCase: true, out var value) && Enum.IsDefined(value)
-            ? value
-            : throw new FormatException($"{option} is one of {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}, not {text}.");
     }
 }

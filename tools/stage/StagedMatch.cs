@@ -28,7 +28,7 @@ internal sealed class StagedMatch : IDisposable
         start = Clock.RealNowExact;
 
         // The program's own window lies down with the playfield, too.
-        if (Screen.Turned && window.X < window.Y) Display.WindowSize = new Vector2(window.Y, window.X);
+        if (Screen.IsLandscape && window.X < window.Y) Display.WindowSize = new Vector2(window.Y, window.X);
         this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
     }
 

@@ -60,15 +60,15 @@ public sealed class Camera : Component
 
     /// <summary>
     /// For the main camera of a game that is seen from above: in a wide window the playfield lies on its side, its lower
-    /// end to the left. Texts stay upright, and so does what <see cref="StaysUpright"/>.
+    /// end to the left. Texts stay upright, and so does what <see cref="Engine.StaysUpright"/>.
     /// </summary>
     public bool LiesDown { get; set => Display.Set(ref field, value); }
 
-    /// <summary>What it shows reads upright, also where the playfield <see cref="LiesDown"/>: a view for one side.</summary>
-    public bool IsUpright { get; set => Display.Set(ref field, value); }
+    /// <summary>All that it shows is turned back together where the playfield <see cref="LiesDown"/>, as in a view for one side.</summary>
+    public bool StaysUpright { get; set => Display.Set(ref field, value); }
 
     /// <summary>
-    /// For a view that <see cref="IsUpright"/> and fills its end of a wide window: it stands in the middle of all that it
+    /// For a view that <see cref="StaysUpright"/> and fills its end of a wide window: it stands in the middle of all that it
     /// fills, so that the views at both ends see equally far.
     /// </summary>
     public bool IsCentred { get; set => Display.Set(ref field, value); }
@@ -149,7 +149,7 @@ public sealed class Camera : Component
         * Matrix3x2.CreateTranslation(Middle);
 
     /// <summary>How far its picture is turned on the playfield, in degrees.</summary>
-    internal float Roll => IsUpright && (LiesDown ? Screen.CanLieDown : Screen.LiesDown) ? 90 : 0;
+    internal float Roll => StaysUpright ? Screen.UprightAngleFor(LiesDown ? this : Main) : 0;
 
     /// <summary>The way to the right in its picture, on the playfield.</summary>
     private Vector2 Right => Roll == 0 ? Vector2.UnitX : Vector2.UnitY;

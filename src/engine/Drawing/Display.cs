@@ -36,6 +36,12 @@ public static class Display
     /// <summary>In pixels. Without a window, it is as large as the playfield.</summary>
     public static Vector2 WindowSize { get; set => Set(ref field, value); } = Screen.Size;
 
+    /// <summary>Games use the window's width from 1 : 1 on.</summary>
+    public static bool IsWideForGames => WindowSize.X >= WindowSize.Y;
+
+    /// <summary>Menus use it from 5 : 4 on. There, 800 units of theirs lie on either side of the window's middle.</summary>
+    public static bool IsWideForMenus => WindowSize.X >= 1.25f * WindowSize.Y;
+
     /// <summary>Nothing is missing in what is drawn. A window would rather go on: an <see cref="Image.ComesLater"/> may follow.</summary>
     public static bool IsComplete { get; set; } = true;
 

@@ -4,6 +4,11 @@ namespace Engine;
 /// The playfield, not the window, which is <see cref="Display"/>. It counts in its own pixels: always 720 × 1280, whatever the
 /// window measures and however the playfield lies in it. The origin is the lower left corner. The game's background fills what
 /// the window has beside it.
+/// <para>
+/// In the window it stands upright, or it <see cref="IsLying"/> on its side, its lower end to the left. A game that
+/// <see cref="IsLandscape"/> always lies, as its pictures are drawn for that. One whose <see cref="Camera.LiesDown"/> does so in a
+/// wide window only, and what <see cref="StaysUpright"/> is turned back there. Rules never depend on it.
+/// </para>
 /// </summary>
 public static class Screen
 {
@@ -15,11 +20,8 @@ public static class Screen
     /// <summary>All that the window shows, beside the playfield, too.</summary>
     public static Rect Window => Fit.Window;
 
-    /// <summary>
-    /// The playfield is drawn lying on its side, its top to the right, so that games whose pictures lie
-    /// the other way read upright in the window's width.
-    /// </summary>
-    public static bool Turned { get; set => Display.Set(ref field, value); }
+    /// <summary>The game's pictures lie the other way in the playfield, so that they read upright where it lies on its side.</summary>
+    public static bool IsLandscape { get; set => Display.Set(ref field, value); }
 
     /// <summary>A match is on, and its interface needs room beside the playfield.</summary>
     public static bool HasInterface { get; set => Display.Set(ref field, value); }
@@ -50,29 +52,24 @@ public static class Screen
     /// </summary>
     public static Rect? Frame { get; set => Display.Set(ref field, value); }
 
-    /// <summary>The window is at least as wide as it is high.</summary>
-    public static bool IsWide => Display.WindowSize.X >= Display.WindowSize.Y;
-
-    /// <summary>The playfield's top points to the right, its lower end to the left. Rules never depend on it.</summary>
-    public static bool IsLying => Turned || LiesDown;
+    /// <summary>The playfield's top points to the right.</summary>
+    public static bool IsLying => IsLandscape || UprightAngle != 0;
 
     /// <summary>The way in the playfield that whoever looks at the window sees as up.</summary>
     public static Vector2 Up => IsLying ? -Vector2.UnitX : Vector2.UnitY;
 
     /// <summary>A way in the playfield as whoever looks at the window sees it, and as views that are upright show it.</summary>
-    public static Vector2 Upright(Vector2 way) => IsLying ? new Vector2(way.Y, -way.X) : way;
+    public static Vector2 Upright(Vector2 way) => FieldView.Now.Upright(way);
 
-    /// <summary>A game that is seen from above lies on its side in a wide window; what stands in it has to be turned back.</summary>
-    internal static bool LiesDown => CanLieDown && Camera.Main is { LiesDown: true };
-
-    internal static bool CanLieDown => !Turned && IsWide;
+    /// <summary>How far what <see cref="StaysUpright"/> is turned back now, in degrees.</summary>
+    internal static float UprightAngle => UprightAngleFor(Camera.Main);
 
     internal static Rect Needed
     {
         get
         {
             if (Camera.Main is not { Needed: { } needed }) return new Rect(0, 0, Width, Height);
-            return IsWide ? needed : needed with { X = 0, Width = Width };
+            return Display.IsWideForGames ? needed : needed with { X = 0, Width = Width };
         }
     }
 
@@ -95,13 +92,13 @@ public static class Screen
 
     /// <summary>The side whose half of the window a point lies in: red's is the left one, in an upright window the lower one.</summary>
     public static Side SideAt(Vector2 point) =>
-        (IsWide && !IsLying ? point.X < Width / 2 : point.Y < Height / 2) ? Side.Red : Side.Blue;
+        (Display.IsWideForGames && !IsLying ? point.X < Width / 2 : point.Y < Height / 2) ? Side.Red : Side.Blue;
 
     /// <summary>The middle of a side's half.</summary>
     public static Vector2 MiddleOf(Side side)
     {
         var share = side == Side.Red ? 0.25f : 0.75f;
-        return IsWide && !IsLying ? new Vector2(Width * share, Height / 2) : new Vector2(Width / 2, Height * share);
+        return Display.IsWideForGames && !IsLying ? new Vector2(Width * share, Height / 2) : new Vector2(Width / 2, Height * share);
     }
 
     /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>
@@ -114,4 +111,7 @@ public static class Screen
         if (Canvas.Of(item.Transform) is { Space: CanvasSpace.Screen }) return place.AsVector2();
         return (camera.OrNone() ?? Camera.Showing(place, item.Layer))?.WorldToScreen(place);
     }
+
+    /// <summary>The <see cref="UprightAngle"/> with that main camera, which needn't run yet.</summary>
+    internal static float UprightAngleFor(Camera? main) => !IsLandscape && Display.IsWideForGames && main is { LiesDown: true } ? 90 : 0;
 }

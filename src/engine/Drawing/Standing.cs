@@ -19,7 +19,7 @@ internal static class Standing
         var isTurned = IsTurned(renderer, context.Camera);
         if (isTurned) Turn(context, renderer.UprightRoot!);
         if (renderer.Hang == 0) return;
-        var down = isTurned || !Screen.LiesDown || context.Camera.Roll != 0 ? -Vector2.UnitY : Vector2.UnitX;
+        var down = isTurned || Screen.UprightAngle == 0 || context.Camera.Roll != 0 ? -Vector2.UnitY : Vector2.UnitX;
         context.Canvas.Translate(down.X * renderer.Hang, down.Y * renderer.Hang);
     }
 
@@ -38,5 +38,5 @@ internal static class Standing
     }
 
     private static bool IsTurned(Renderer renderer, Camera camera) =>
-        renderer.UprightRoot is not null && Screen.LiesDown && camera.Roll == 0 && renderer is not MeshRenderer;
+        renderer.UprightRoot is not null && Screen.UprightAngle != 0 && camera.Roll == 0 && renderer is not MeshRenderer;
 }

@@ -6,27 +6,25 @@ namespace Engine;
 /// </summary>
 public sealed class StaysUpright : Component
 {
-    private const float UprightAngle = 90;
-
     private static readonly List<StaysUpright> Elements = [];
 
     private float angle;
 
     /// <summary>How far what is seen of the object is turned against its pose, in degrees.</summary>
-    public static float AngleOf(Transform item) => Screen.LiesDown && RootOf(item) is not null ? UprightAngle : 0;
+    public static float AngleOf(Transform item) => TurnedRootOf(item) is null ? 0 : Screen.UprightAngle;
 
     /// <summary>Where in the world the object is seen.</summary>
     public static Vector2 PlaceOf(Transform item)
     {
-        if (!Screen.LiesDown || RootOf(item) is not { } root) return item.Position2D;
-        return root.Position2D + Rotations.Turn(item.Position2D - root.Position2D, UprightAngle);
+        if (TurnedRootOf(item) is not { } root) return item.Position2D;
+        return root.Position2D + Rotations.Turn(item.Position2D - root.Position2D, Screen.UprightAngle);
     }
 
     /// <summary>Where in the world something that belongs to the object has to be, to be seen at that place.</summary>
     public static Vector2 PlaceSeenAt(Transform item, Vector2 place)
     {
-        if (!Screen.LiesDown || RootOf(item) is not { } root) return place;
-        return root.Position2D + Rotations.Turn(place - root.Position2D, -UprightAngle);
+        if (TurnedRootOf(item) is not { } root) return place;
+        return root.Position2D + Rotations.Turn(place - root.Position2D, -Screen.UprightAngle);
     }
 
     /// <summary>The outermost object of the world above that stays upright, or itself.</summary>
@@ -44,7 +42,7 @@ public sealed class StaysUpright : Component
     /// <summary>Turns the elements of user interfaces, which are touched where they are seen.</summary>
     internal static void TurnElements()
     {
-        var upright = Screen.LiesDown ? UprightAngle : 0;
+        var upright = Screen.UprightAngle;
         foreach (var element in Elements) element.Transform.LocalAngle = element.angle + upright;
     }
 
@@ -57,4 +55,7 @@ public sealed class StaysUpright : Component
         if (Running) Elements.Add(this);
         else Elements.Remove(this);
     }
+
+    /// <summary>None while nothing is turned.</summary>
+    private static Transform? TurnedRootOf(Transform item) => Screen.UprightAngle == 0 ? null : RootOf(item);
 }

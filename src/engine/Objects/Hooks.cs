@@ -6,45 +6,28 @@ namespace Engine;
 /// <summary>Calls the hooks of all running components, in the order in which they started to run.</summary>
 internal static class Hooks
 {
-    [Flags]
-    private enum Kinds
-    {
-        None = 0,
-        Frame = 1,
-        LateFrame = 2,
-        PhysicsStep = 4,
-        AppPaused = 8,
-        LeftView = 16,
-    }
+    /// <summary>Those that override a hook, by its name.</summary>
+    private static readonly Dictionary<string, HookList> Lists = [];
 
-    private static readonly ConcurrentDictionary<Type, Kinds> KindsByType = new();
+    private static readonly HookList Frames = AddList(nameof(Component.OnFrame));
+    private static readonly HookList LateFrames = AddList(nameof(Component.OnLateFrame));
+    private static readonly HookList PhysicsSteps = AddList(nameof(Component.OnPhysicsStep));
+    private static readonly HookList AppPauses = AddList(nameof(Component.OnAppPaused));
+    private static readonly HookList LeftViews = AddList(nameof(Component.OnLeftView));
+
     private static readonly HookList FirstFrames = new();
-    private static readonly HookList Frames = new();
-    private static readonly HookList LateFrames = new();
-    private static readonly HookList PhysicsSteps = new();
-    private static readonly HookList AppPauses = new();
-    private static readonly HookList LeftViews = new();
+    private static readonly ConcurrentDictionary<Type, HookList[]> ListsByType = new();
 
     public static void Register(Component component)
     {
         if (!component.FirstFrameDone) FirstFrames.Add(component);
-        var kinds = KindsByType.GetOrAdd(component.GetType(), FindKinds);
-        if (kinds.HasFlag(Kinds.Frame)) Frames.Add(component);
-        if (kinds.HasFlag(Kinds.LateFrame)) LateFrames.Add(component);
-        if (kinds.HasFlag(Kinds.PhysicsStep)) PhysicsSteps.Add(component);
-        if (kinds.HasFlag(Kinds.AppPaused)) AppPauses.Add(component);
-        if (kinds.HasFlag(Kinds.LeftView)) LeftViews.Add(component);
+        foreach (var list in ListsOf(component)) list.Add(component);
     }
 
     public static void Unregister(Component component)
     {
         if (!component.FirstFrameDone) FirstFrames.Remove(component);
-        var kinds = KindsByType.GetOrAdd(component.GetType(), FindKinds);
-        if (kinds.HasFlag(Kinds.Frame)) Frames.Remove(component);
-        if (kinds.HasFlag(Kinds.LateFrame)) LateFrames.Remove(component);
-        if (kinds.HasFlag(Kinds.PhysicsStep)) PhysicsSteps.Remove(component);
-        if (kinds.HasFlag(Kinds.AppPaused)) AppPauses.Remove(component);
-        if (kinds.HasFlag(Kinds.LeftView)) LeftViews.Remove(component);
+        foreach (var list in ListsOf(component)) list.Remove(component);
     }
 
     public static void RunFirstFrames()
@@ -89,16 +72,10 @@ internal static class Hooks
         }
     }
 
-    private static Kinds FindKinds(Type type)
-    {
-        var kinds = Kinds.None;
-        if (Overrides(type, nameof(Component.OnFrame))) kinds |= Kinds.Frame;
-        if (Overrides(type, nameof(Component.OnLateFrame))) kinds |= Kinds.LateFrame;
-        if (Overrides(type, nameof(Component.OnPhysicsStep))) kinds |= Kinds.PhysicsStep;
-        if (Overrides(type, nameof(Component.OnAppPaused))) kinds |= Kinds.AppPaused;
-        if (Overrides(type, nameof(Component.OnLeftView))) kinds |= Kinds.LeftView;
-        return kinds;
-    }
+    private static HookList AddList(string hook) => Lists[hook] = new HookList();
+
+    private static HookList[] ListsOf(Component component) =>
+        ListsByType.GetOrAdd(component.GetType(), static type => [.. Lists.Where(list => Overrides(type, list.Key)).Select(list => list.Value)]);
 
     private static bool Overrides(Type type, string hook)
     {

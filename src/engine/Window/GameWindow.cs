@@ -108,7 +108,7 @@ public sealed unsafe class GameWindow : IDisposable
         {
             HandleEvents();
             if (paused) continue;
-            shape.Follow(Screen.Turned);
+            shape.Follow(Screen.IsLandscape);
             Display.WindowSize = PixelSize;
             for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();
             ListenForText();

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>Lays a window that stands down while a game lies on its side, so that the game isn't a strip in its middle.</summary>
+/// <summary>Lays a window that stands down while a landscape game is open, so that it isn't a strip in its middle.</summary>
 internal sealed unsafe class WindowShape(SDL_Window* window)
 {
     private const SDL_WindowFlags Given =
@@ -33,12 +33,12 @@ internal sealed unsafe class WindowShape(SDL_Window* window)
     }
 
     /// <summary>To be called often: a maximised window turns as soon as it is itself again.</summary>
-    public void Follow(bool lying)
+    public void Follow(bool isLandscape)
     {
-        if (lying == isTurned || IsGiven) return;
-        isTurned = lying;
+        if (isLandscape == isTurned || IsGiven) return;
+        isTurned = isLandscape;
         var place = Place;
-        if (lying)
+        if (isLandscape)
         {
             if (place.w >= place.h) return;
             var now = Turn(place);

@@ -74,7 +74,7 @@ public static class SplitScreens
             camera.Size = height / 2;
             camera.Background = floor.Base;
             camera.LayerMask = layers;
-            camera.IsUpright = true;
+            camera.StaysUpright = true;
             camera.Viewport = new Rect(0, bottom, 1, 0.5f);
         });
 

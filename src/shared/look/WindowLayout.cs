@@ -1,7 +1,10 @@
-/// <summary>Tells a game how to lay itself out, at once and whenever the window becomes wide or upright.</summary>
+/// <summary>Tells a game or a menu how to lay itself out, at once and whenever the window becomes wide or upright.</summary>
 internal sealed class WindowLayout : Component
 {
     private bool? arrangedFor;
+
+    /// <summary>Wide enough for it.</summary>
+    public Func<bool> IsWide { get; set; } = null!;
 
     /// <summary>Told whether the window is wide.</summary>
     public Action<bool> Arrange { get; set; } = null!;
@@ -12,8 +15,9 @@ internal sealed class WindowLayout : Component
 
     private void Follow()
     {
-        if (arrangedFor == Screen.IsWide) return;
-        arrangedFor = Screen.IsWide;
-        Arrange(Screen.IsWide);
+        var isWide = IsWide();
+        if (arrangedFor == isWide) return;
+        arrangedFor = isWide;
+        Arrange(isWide);
     }
 }

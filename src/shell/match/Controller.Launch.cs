@@ -194,7 +194,7 @@ public sealed partial class Controller
             yield break;
         }
 
-        Screen.Turned = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
+        Screen.IsLandscape = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
         Screen.HasInterface = true;
         Screen.IsForOne = giocoSelezionato.isSingle;
         Hands.BeginMatch(onePlayer: CPU || isSoloMode);

@@ -54,7 +54,7 @@ public sealed class Cooldown2P : CooldownBase
     {
         // Each stands where its reader does. In a landscape, figures face each other from its ends, and the middle is free.
         var aside = isLandscape ? LeastWayAside : Math.Clamp(Screen.FieldInWindow.Width / 4, LeastWayAside, MostWayAside);
-        var way = Screen.IsWide ? new Vector2(aside, 0) : new Vector2(0, WayUp);
+        var way = Display.IsWideForGames ? new Vector2(aside, 0) : new Vector2(0, WayUp);
         countdownNumbersBlue.Rect().AnchoredPosition = way;
         countdownNumbersRed.Rect().AnchoredPosition = -way;
         countdownNumbersBlue.Transform.LocalAngle = isLandscape ? blueLandscapeRotation : bluePortraitRotation;

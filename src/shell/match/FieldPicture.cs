@@ -52,7 +52,7 @@ public sealed class FieldPicture : Graphic
         get
         {
             var corner = Window / 2;
-            var (side, below) = Screen.IsWide ? (Window.X * ColumnWidth, Margin) : (Margin, FiguresHeight);
+            var (side, below) = Display.IsWideForGames ? (Window.X * ColumnWidth, Margin) : (Margin, FiguresHeight);
             var room = Rect.Between(new Vector2(side, below) - corner, corner - new Vector2(side, TitleHeight));
             return Rect.Around(room.Center, Window * MathF.Min(room.Width / Window.X, room.Height / Window.Y));
         }
@@ -62,7 +62,7 @@ public sealed class FieldPicture : Graphic
     internal Stand StandOf(Side side)
     {
         var (corner, picture) = (-Window / 2, FinalPlace);
-        var stand = Screen.IsWide
+        var stand = Display.IsWideForGames
             ? new Stand(new Vector2((corner.X + picture.X) / 2, picture.Y), (picture.X - corner.X) / Figures.X)
             : new Stand(new Vector2(corner.X / 2, corner.Y + Margin), (FiguresHeight - 1.5f * Margin) / Figures.Y);
         return side == Side.Red ? stand : stand.Across(0);

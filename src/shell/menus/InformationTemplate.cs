@@ -22,7 +22,7 @@ internal static class InformationTemplate
         {
             layout.Spacing = new Vector2(Gap);
             layout.Padding = (40, 40, 40, 10);
-            layout.Owner.LayOut(isWide => layout.Columns = isWide ? 2 : 1);
+            layout.Owner.LayOutMenu(isWide => layout.Columns = isWide ? 2 : 1);
         });
         menu.countryList.AddEdge(Palette.Floors.Shell.Base);
         menu.countryOptionPrefab = new Template("CountryOption", BuildCountryOption);

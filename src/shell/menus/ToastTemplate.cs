@@ -20,7 +20,7 @@ internal static class ToastTemplate
     {
         var toast = canvas.AddHidden(name);
         toast.Rect().AnchorMin = toast.Rect().AnchorMax = new Vector2(0.5f, 0);
-        toast.LayOut(isWide => toast.Rect().AnchoredPosition = new Vector2(0, isWide ? 76 : 168));
+        toast.LayOutMenu(isWide => toast.Rect().AnchoredPosition = new Vector2(0, isWide ? 76 : 168));
         toast.Rect().SizeDelta = new Vector2(620, 88);
         toast.AddPlate(Palette.Ink, 44, Palette.Plum.Lip).IsTouchTarget = false;
         var text = toast.AddLabel("", 28);

@@ -6,7 +6,7 @@ internal sealed class ArkanoidMatch : BareMatch
     public ArkanoidMatch(bool againstComputer = false)
     {
         Game = Open<ControllerArkanoid>(ArkanoidTemplate.Build, againstComputer);
-        Screen.Turned = true;
+        Screen.IsLandscape = true;
     }
 
     public ControllerArkanoid Game { get; }

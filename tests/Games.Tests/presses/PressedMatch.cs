@@ -120,7 +120,7 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     }
 
     /// <summary>One person may use either hand. In a wide window they use blue's.</summary>
-    private Key KeyOf(HandKey key) => Hands.KeyOf(cpu && Screen.IsWide ? Side.Blue : side, key);
+    private Key KeyOf(HandKey key) => Hands.KeyOf(cpu && Display.IsWideForGames ? Side.Blue : side, key);
 
     private bool TryOpen()
     {

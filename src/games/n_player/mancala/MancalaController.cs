@@ -71,7 +71,7 @@ public sealed class MancalaController : LevelController
     public Board Board => board;
 
     /// <summary>From a squirrel to where a word covers neither it, nor the log, nor the scores.</summary>
-    private static Vector3 FreePlace => Screen.IsWide ? (0.9f * Screen.Up).ToVector3() : new Vector3(1.4f, -0.25f, 0);
+    private static Vector3 FreePlace => Display.IsWideForGames ? (0.9f * Screen.Up).ToVector3() : new Vector3(1.4f, -0.25f, 0);
 
     private bool IsComputersTurn => currentPlayer.Side.IsComputer;
 

@@ -47,7 +47,7 @@ internal static partial class WheelieTemplate
         var camera = root.AddCamera(Palette.Floors.Of(Sky), Height);
 
         // In a wide window it sees farther to both sides, and not another way up.
-        camera.LiesDown = camera.IsUpright = true;
+        camera.LiesDown = camera.StaysUpright = true;
         root.LayOut(isWide => camera.Needs(isSolo
             ? new Rect(-SoloWidth, SoloGround - Kerb, 2 * SoloWidth, Kerb + (isWide ? Headroom : SoloSky))
             : new Rect(-WideWidth, RedGround - Kerb, 2 * WideWidth, Kerb + TrackDistance + Headroom)));

@@ -35,7 +35,7 @@ internal sealed class Nursery : Component
     private void Arrange()
     {
         var window = Screen.Window.Size;
-        var shape = Screen.IsWide ? MathF.Round(window.X / window.Y, 2) : 0;
+        var shape = Display.IsWideForGames ? MathF.Round(window.X / window.Y, 2) : 0;
         if (shape == arrangedFor) return;
         arrangedFor = shape;
         var width = MathF.Max(LeastWidth, Height * shape);

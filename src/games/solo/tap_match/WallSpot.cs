@@ -22,9 +22,9 @@ internal sealed class WallSpot : Component
     private void Arrange()
     {
         var edge = Edge * Camera.Main!.ScreenToWorld(new Vector2(Screen.Window.Right, 0)).X;
-        var place = Screen.IsWide ? new Vector3((Place + edge * Vector2.UnitX) * Owner.PixelsPerUnit(), usual.Z) : usual;
+        var place = Display.IsWideForGames ? new Vector3((Place + edge * Vector2.UnitX) * Owner.PixelsPerUnit(), usual.Z) : usual;
         if (place == Transform.LocalPosition) return;
         Transform.LocalPosition = place;
-        Transform.LocalScale = new Vector3(Screen.IsWide ? Size : 1);
+        Transform.LocalScale = new Vector3(Display.IsWideForGames ? Size : 1);
     }
 }

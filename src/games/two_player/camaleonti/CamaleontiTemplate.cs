@@ -147,57 +147,16 @@ internal static class CamaleontiTemplate
         var item = new SceneObject("Chameleon", root);
         item.Add<StaysUpright>();
         var body = item.AddItem(0, Feet);
-        var mesh = new SceneObject("Look", body);
-        mesh.Add<SortingGroup>(group => group.SortingOrder = HunterOrder);
         var skins = new List<SpriteRenderer>();
-
-        var wings = new SceneObject("Wings", mesh);
-        foreach (var angle in new[] { 55f, 100, -55, -100 }) AddWing(wings, new Vector2(-0.5f * MathF.Sign(angle), 0.5f), angle, 0);
-        wings.Transform.LocalScale = new Vector3(1.5f);
-        var belly = mesh.AddItem(0, 0.5f);
-        AddSkin(belly, "body", 1, skins);
-        belly.Add<Shaker>(unrest => unrest.intensitaCostante = 0.05f);
-        var head = mesh.AddItem(0, -Feet);
-        AddSkin(head, "head", 3, skins);
-
-        var look = mesh.Add<ChameleonLook>(look =>
-        {
-            look.wings = wings;
-            look.belly = belly;
-            look.cheeks = [.. new[] { -1, 1 }.Select(side => AddBulge(head, new Vector2(0.58f * side, 0), 5, skins))];
-            look.eyes = [.. new[] { -1, 1 }.Select(side => AddEye(head, side, game.libellulaCamaleonte.Transform, skins))];
-            look.smile = head.LoadPicture("camaleonti/smile");
-            look.open = head.LoadPicture("camaleonti/open");
-            look.full = head.LoadPicture("camaleonti/full");
-            look.sulk = head.LoadPicture("camaleonti/sulk");
-            look.mouth = head.AddSprite(look.smile, 12);
-            look.lick = head.AddItem(0, -0.1f);
-            look.lick.AddPicture("camaleonti/lick", 13);
-            look.lick.Active = false;
-            look.hum = mesh.AddLoop(Animals.Bee().LowPass(900).Looped(), waits: true);
-            look.greed = Voices.Hm(Head.Big);
-            look.shame = Voices.Aww(Head.Big);
-            look.fright = Voices.Wail(Head.Big);
-        });
-
-        var tongue = new SceneObject("Tongue", root);
-        var tip = new SceneObject("Tip", tongue);
-        tip.AddPicture("camaleonti/tip", TongueOrder + 1);
-        tongue.Add<LineRenderer>(line =>
-        {
-            line.StartWidth = line.EndWidth = 0.24f;
-            line.StartColor = Color.Hex("#DB4F80");
-            line.EndColor = Color.Hex("#FF7FA6");
-            line.SortingOrder = TongueOrder;
-        });
-
+        var (look, head) = AddLook(body, game.libellulaCamaleonte.Transform, skins);
+        var (tongue, tip) = AddTongue(root);
         game.camaleonte = item.Add<Camaleonte>(hunter =>
         {
             hunter.velocitaColpo = 0.28f;
             hunter.velocitaRitrarre = 0.35f;
             hunter.keyHelp = 0.34f;
-            hunter.lingua = tongue.Add<Corda>();
-            hunter.mesh = mesh;
+            hunter.lingua = tongue;
+            hunter.mesh = look.Owner;
             hunter.look = look;
             hunter.suonoSlurp = Slurp();
             hunter.suonoSchiocco = Things.Whip();
@@ -214,10 +173,65 @@ internal static class CamaleontiTemplate
             hunter.posizioneFuori = [root.AddPoint(0, -HiddenDistance), root.AddPoint(0, HiddenDistance)];
             hunter.shots = AddShots(body, game.tentativiMassimi);
             hunter.aim = AddAim(root);
-            hunter.triggerTouchable = new SceneObject("Aiming surface", root).Add<Touchable>();
-            hunter.triggerTouchable.Owner.Add<BoxCollider2D>(area => area.Size = Pool);
+            hunter.triggerTouchable = AddAimingSurface(root);
             hunter.triggerTouchable.eventiTocco.onPress += hunter.OnPress;
         });
+    }
+
+    /// <param name="prey">The eyes follow it.</param>
+    /// <param name="skins">Takes the pictures that get a side's colour.</param>
+    private static (ChameleonLook Look, SceneObject Head) AddLook(SceneObject body, Transform prey, List<SpriteRenderer> skins)
+    {
+        var item = new SceneObject("Look", body);
+        item.Add<SortingGroup>(group => group.SortingOrder = HunterOrder);
+        var wings = new SceneObject("Wings", item);
+        foreach (var angle in new[] { 55f, 100, -55, -100 }) AddWing(wings, new Vector2(-0.5f * MathF.Sign(angle), 0.5f), angle, 0);
+        wings.Transform.LocalScale = new Vector3(1.5f);
+        var belly = item.AddItem(0, 0.5f);
+        AddSkin(belly, "body", 1, skins);
+        belly.Add<Shaker>(unrest => unrest.intensitaCostante = 0.05f);
+        var head = item.AddItem(0, -Feet);
+        AddSkin(head, "head", 3, skins);
+        var look = item.Add<ChameleonLook>(look =>
+        {
+            look.wings = wings;
+            look.belly = belly;
+            look.cheeks = [.. new[] { -1, 1 }.Select(side => AddBulge(head, new Vector2(0.58f * side, 0), 5, skins))];
+            look.eyes = [.. new[] { -1, 1 }.Select(side => AddEye(head, side, prey, skins))];
+            AddMouth(look, head);
+            look.hum = item.AddLoop(Animals.Bee().LowPass(900).Looped(), waits: true);
+            look.greed = Voices.Hm(Head.Big);
+            look.shame = Voices.Aww(Head.Big);
+            look.fright = Voices.Wail(Head.Big);
+        });
+        return (look, head);
+    }
+
+    private static void AddMouth(ChameleonLook look, SceneObject head)
+    {
+        look.smile = head.LoadPicture("camaleonti/smile");
+        look.open = head.LoadPicture("camaleonti/open");
+        look.full = head.LoadPicture("camaleonti/full");
+        look.sulk = head.LoadPicture("camaleonti/sulk");
+        look.mouth = head.AddSprite(look.smile, 12);
+        look.lick = head.AddItem(0, -0.1f);
+        look.lick.AddPicture("camaleonti/lick", 13);
+        look.lick.Active = false;
+    }
+
+    private static (Corda Tongue, SceneObject Tip) AddTongue(SceneObject root)
+    {
+        var tongue = new SceneObject("Tongue", root);
+        var tip = new SceneObject("Tip", tongue);
+        tip.AddPicture("camaleonti/tip", TongueOrder + 1);
+        tongue.Add<LineRenderer>(line =>
+        {
+            line.StartWidth = line.EndWidth = 0.24f;
+            line.StartColor = Color.Hex("#DB4F80");
+            line.EndColor = Color.Hex("#FF7FA6");
+            line.SortingOrder = TongueOrder;
+        });
+        return (tongue.Add<Corda>(), tip);
     }
 
     private static void AddSkin(SceneObject item, string name, int order, List<SpriteRenderer> skins)
@@ -277,6 +291,14 @@ internal static class CamaleontiTemplate
         aim.Add<Transizione>();
         aim.Active = false;
         return aim;
+    }
+
+    /// <summary>Where a finger sends the tongue.</summary>
+    private static Touchable AddAimingSurface(SceneObject root)
+    {
+        var surface = new SceneObject("Aiming surface", root).Add<Touchable>();
+        surface.Owner.Add<BoxCollider2D>(area => area.Size = Pool);
+        return surface;
     }
 
     /// <summary>In with a long breath, and down in one piece.</summary>

@@ -120,7 +120,7 @@ public sealed partial class ControllerHammerHit
     public int passEffectActiveEffectIndex { get; private set; }
 
     /// <summary>How much of the usual picture is seen from near. It has to hold the bell, and an upright one both marks.</summary>
-    private static float NearShare => Screen.IsWide ? 0.58f : 0.7f;
+    private static float NearShare => Display.IsWideForGames ? 0.58f : 0.7f;
 
     private Figure Striker => strikers[IndexOf(currentTurn)];
 

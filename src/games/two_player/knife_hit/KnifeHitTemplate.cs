@@ -43,6 +43,30 @@ internal static class KnifeHitTemplate
         camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5, 9.7f)));
         root.AddFloor("knife_hit/floor");
 
+        var (head, nextHead) = AddFlower(root, camera);
+        root.Add<KnifeHitController>(game =>
+        {
+            SetRules(game);
+            game.Red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red");
+            game.Blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue");
+            game.Red.Eyes.Target = head.Transform;
+            game.Blue.Eyes.Target = head.Transform;
+            game.bot = AddBot(root);
+            game.defaultKnives = AddSlots(head);
+            game.placeholderKnives = AddSlots(nextHead);
+            AddEffects(root, game);
+        });
+
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            root.AddHalf(side).eventiTocco.onPress += _ => KnifeHitController.instance.Press(side);
+            root.Add<TapKey>(hand => hand.Side = side);
+        }
+    }
+
+    /// <summary>The next head waits to take the first one's place.</summary>
+    private static (SceneObject Head, SceneObject NextHead) AddFlower(SceneObject root, Camera camera)
+    {
         var flower = new SceneObject("Flower", root);
 
         // Whoever throws without looking finds the gaps neither sooner nor later than the other side.
@@ -62,50 +86,40 @@ internal static class KnifeHitTemplate
             // Out of sight in the widest window, too.
             trunk.distanceToDisappear = 14;
         });
+        return (head, nextHead);
+    }
 
-        root.Add<KnifeHitController>(game =>
-        {
-            game.punteggioPerVincere = 20;
-            game.intervalloDifficoltaEasy = new Vector2(0.72f, 0.9f);
-            game.intervalloDifficoltaMedium = new Vector2(0.88f, 1);
-            game.intervalloDifficoltaHard = new Vector2(0.82f, 1);
-            game.throwCount = Throws;
-            game.spawnTime = 0.25f;
-            game.flyTime = 0.1f;
-            game.respawnCooldown = 0.45f;
-            game.knifeBounceMinMaxVelocity = new Vector2(6, 8);
-            game.knifeBounceMinMaxRotation = new Vector2(300, 600);
+    private static void SetRules(KnifeHitController game)
+    {
+        game.punteggioPerVincere = 20;
+        game.intervalloDifficoltaEasy = new Vector2(0.72f, 0.9f);
+        game.intervalloDifficoltaMedium = new Vector2(0.88f, 1);
+        game.intervalloDifficoltaHard = new Vector2(0.82f, 1);
+        game.throwCount = Throws;
+        game.spawnTime = 0.25f;
+        game.flyTime = 0.1f;
+        game.respawnCooldown = 0.45f;
+        game.knifeBounceMinMaxVelocity = new Vector2(6, 8);
+        game.knifeBounceMinMaxRotation = new Vector2(300, 600);
 
-            game.Red = AddSide(root, Giocatore.ROSSO, Palette.Red, "red");
-            game.Blue = AddSide(root, Giocatore.BLU, Palette.Blue, "blue");
-            game.Red.Eyes.Target = head.Transform;
-            game.Blue.Eyes.Target = head.Transform;
-            game.bot = AddBot(root);
-            game.defaultKnives = AddSlots(head);
-            game.placeholderKnives = AddSlots(nextHead);
+        game.easyRotation = new Rotator(0.4f, new(90, 5), new(-90, 5));
+        game.mediumRotation = new Rotator(0.4f, new(120, 4), new(160, 2), new(-120, 4), new(-160, 2));
+        game.hardRotation = new Rotator(0.4f, new(150, 3), new(-190, 3), new(110, 2), new(200, 3), new(-130, 2));
+        game.knivesEasy = new KnifeChoice("05", ["05", "27", "4"]);
+        game.knivesMedium = new KnifeChoice("05", ["036", "27", "158"]);
+        game.knivesHard = new KnifeChoice("036", ["0257", "158", "0369"]);
+        game.knivesPVP = new KnifeChoice("05", ["036", "27", "158", "1"]);
+    }
 
-            game.easyRotation = new Rotator(0.4f, new(90, 5), new(-90, 5));
-            game.mediumRotation = new Rotator(0.4f, new(120, 4), new(160, 2), new(-120, 4), new(-160, 2));
-            game.hardRotation = new Rotator(0.4f, new(150, 3), new(-190, 3), new(110, 2), new(200, 3), new(-130, 2));
-            game.knivesEasy = new KnifeChoice("05", ["05", "27", "4"]);
-            game.knivesMedium = new KnifeChoice("05", ["036", "27", "158"]);
-            game.knivesHard = new KnifeChoice("036", ["0257", "158", "0369"]);
-            game.knivesPVP = new KnifeChoice("05", ["036", "27", "158", "1"]);
-
-            game.trunkFullEffect = AddEffect(root, 0, ParticleShape.Confetti, Palette.Sun.Glint, Color.White, Palette.Grape.Light, Palette.Tangerine.Light);
-            game.trunkFullEffect.Burst = 40;
-            game.trunkFullEffect.Speed = (8, 16);
-            game.throwSound = Elements.Swish();
-            game.scoreSound = Things.ArrowNow();
-            game.missSound = Things.Boing();
-            game.trunkFlySound = Voices.Sneeze(Head.Big).And(Elements.Whoosh(), after: 0.4f);
-        });
-
-        foreach (var side in Enum.GetValues<Side>())
-        {
-            root.AddHalf(side).eventiTocco.onPress += _ => KnifeHitController.instance.Press(side);
-            root.Add<TapKey>(hand => hand.Side = side);
-        }
+    private static void AddEffects(SceneObject root, KnifeHitController game)
+    {
+        game.trunkFullEffect = AddEffect(root, 0, ParticleShape.Confetti, Palette.Sun.Glint, Color.White, Palette.Grape.Light, Palette.Tangerine.Light);
+        game.trunkFullEffect.Burst = 40;
+        game.trunkFullEffect.Speed = (8, 16);
+        game.throwSound = Elements.Swish();
+        game.scoreSound = Things.ArrowNow();
+        game.missSound = Things.Boing();
+        game.trunkFlySound = Voices.Sneeze(Head.Big).And(Elements.Whoosh(), after: 0.4f);
     }
 
     private static SceneObject AddHead(SceneObject parent, SceneObject root)

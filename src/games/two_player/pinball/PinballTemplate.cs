@@ -139,7 +139,7 @@ internal static partial class PinballTemplate
         var (one, other) = (AddKey(hand, side, HandKey.Left), AddKey(hand, side, HandKey.Right));
         (one.Target, other.Target) = (game.bracciPinball[first].Owner, game.bracciPinball[first + 1].Owner);
         AddKey(hand, side, HandKey.Action);
-        NameKeys(Screen.IsWide);
+        NameKeys(Display.IsWideForGames);
         hand.LayOut(NameKeys);
         return hand;
 

@@ -90,7 +90,7 @@ public sealed class KeyReminder : Component
         return Controller.Instance.gameScene?.GetAllInChildren<Visible>().Sum(thing => thing switch
         {
             TextRenderer or Label when CoversText(thing) => TextWeight,
-            SpriteRenderer picture when !Screen.IsWide && Covers(picture) => 1,
+            SpriteRenderer picture when !Display.IsWideForGames && Covers(picture) => 1,
             _ => 0,
         }) ?? 0;
     }

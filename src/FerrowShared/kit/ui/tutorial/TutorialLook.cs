@@ -87,7 +87,7 @@ public static class TutorialLook
         game.AddFilm(28, page.picture);
         var text = AddArea(item, "Text", new Rect(-290, -145, Width, 104), new Rect(WideColumn - 270, 30, 540, 300)).AddLabel(page.text, 27);
         text.MinSize = 20;
-        text.Transform.Parent!.Owner.Get<WidePlace>()!.TextSize = 36;
+        text.Transform.Parent!.Owner.Get<WideMenuPlace>()!.TextSize = 36;
 
         var distance = page.red.Keys.Count > 0 && page.blue.Keys.Count > 0 ? 149 : 0;
         if (page.red.Keys.Count > 0) AddHand(item, Side.Red, page.red, -distance);

@@ -46,7 +46,7 @@ public sealed class AnimalTowerButtons : Component
 
     private void Enable()
     {
-        if (Screen.IsWide) buttonBottomCanvasGroup.Owner.Rect().AnchoredPosition = WidePlace * new Vector2(-controller.Turn.Forward, 1);
+        if (Display.IsWideForGames) buttonBottomCanvasGroup.Owner.Rect().AnchoredPosition = WidePlace * new Vector2(-controller.Turn.Forward, 1);
         Fade(1);
 
         // Against others it can be pressed once it is fully there.

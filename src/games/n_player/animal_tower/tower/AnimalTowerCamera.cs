@@ -52,7 +52,7 @@ public sealed class AnimalTowerCamera : Component
     {
         StopSequences();
         var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveFall;
-        if (Screen.IsWide)
+        if (Display.IsWideForGames)
         {
             var share = MathF.Max(1, (top - LowestGround) / FirstView.Height);
             Run(ZoomRoutine(usualSize * share, LowestGround - share * FirstView.Y, TimeToStepBack));
@@ -88,12 +88,12 @@ public sealed class AnimalTowerCamera : Component
     private void Resize(float size)
     {
         mainCamera.Size = size;
-        Interface.LocalScale = interfaceScale * (size / usualSize * (Screen.IsWide ? WideInterface : 1));
+        Interface.LocalScale = interfaceScale * (size / usualSize * (Display.IsWideForGames ? WideInterface : 1));
     }
 
     private IEnumerator ChangeTurnRoutine()
     {
-        var (size, target) = Screen.IsWide ? GetWideView() : (usualSize, GetTargetHeight());
+        var (size, target) = Display.IsWideForGames ? GetWideView() : (usualSize, GetTargetHeight());
         var way = MathF.Abs(target - Transform.Position.Y);
         if (mainCamera.Size != size || way > 1e-3f)
         {

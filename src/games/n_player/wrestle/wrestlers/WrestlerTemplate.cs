@@ -29,13 +29,28 @@ internal static class WrestlerTemplate
 
     private static void AddWrestler(SceneObject pair, Player player)
     {
-        var isRed = player == Player.RED;
-        var forward = player.Side.Forward;
-        var color = player.Side.Name;
-        var item = pair.AddItem(-forward * Distance, 0);
+        var item = pair.AddItem(-player.Side.Forward * Distance, 0);
         item.Name = player.ToString();
         item.Add<SortingGroup>(group => group.SortingOrder = WrestlerOrder);
+        var limbs = AddLimbs(item, player.Side);
+        AddHinges(limbs);
+        AddSenses(limbs, player);
+        AddMotors(limbs);
+        item.Add<WrestleIgnoreChildCollisions>();
+        item.Add<ReceiveWindForce>(wind =>
+        {
+            wind.useRigidbody2D = true;
+            wind.windMultiplier = 0.25f;
+        });
+        var wrestler = AddEntity(item, limbs, player);
+        AddClothes(limbs.Body.Owner, limbs.Head.Owner);
+        AddLook(item, wrestler, limbs.Tower, player.Side.Name);
+    }
 
+    /// <summary>In the pose in which the match begins, from the foot up.</summary>
+    private static WrestlerLimbs AddLimbs(SceneObject item, Side side)
+    {
+        var (forward, color) = (side.Forward, side.Name);
         var thighTurn = ThighPose * forward;
         var shinTurn = thighTurn + ShinPose * forward;
         var ankle = new Vector2(0, 0.24f);
@@ -43,81 +58,105 @@ internal static class WrestlerTemplate
         var hip = knee + Rotations.Turn(new Vector2(0, LimbLength), thighTurn);
         var middle = hip - new Vector2(0, Hip);
 
-        var body = AddLimb(item, "Body", middle, 0, mass: 1.6f);
+        var body = AddBody(item, middle, color);
+        var thigh = AddLeg(item, "Thigh", (knee + hip) / 2, thighTurn, color);
+        var shin = AddLeg(item, "Shin", (ankle + knee) / 2, shinTurn, color);
+        var foot = AddFoot(item, new Vector2(0.1f * forward, 0.12f), side);
+        var (head, tower) = AddHead(item, middle + new Vector2(0, Neck), side);
+        Body2D[] arms = [AddArm(item, middle, 100 * forward, color), AddArm(item, middle, -80 * forward, color)];
+        return new WrestlerLimbs(body, thigh, shin, foot, head, tower, arms);
+    }
+
+    private static Body2D AddBody(SceneObject item, Vector2 place, string color)
+    {
+        var body = AddLimb(item, "Body", place, 0, mass: 1.6f);
         body.Owner.Add<CircleCollider2D>(shape => shape.Radius = BodySize / 2);
         body.Owner.AddHitSound(Things.Pillow(), loudestSpeed: 11);
         body.Owner.AddPicture($"wrestle/body-{color}", 0);
+        return body;
+    }
 
-        var thigh = AddLeg(item, "Thigh", (knee + hip) / 2, thighTurn, color);
-        var shin = AddLeg(item, "Shin", (ankle + knee) / 2, shinTurn, color);
-        var foot = AddLimb(item, "Foot", new Vector2(0.1f * forward, 0.12f), 0, mass: 1.2f);
+    private static Body2D AddFoot(SceneObject item, Vector2 place, Side side)
+    {
+        var foot = AddLimb(item, "Foot", place, 0, mass: 1.2f);
         foot.Owner.Add<BoxCollider2D>(shape =>
         {
             shape.Size = new Vector2(0.5f, 0.12f);
             shape.EdgeRadius = 0.06f;
         });
-        foot.Owner.AddPicture($"wrestle/boot-{color}", -3).FlipX = !isRed;
+        foot.Owner.AddPicture($"wrestle/boot-{side.Name}", -3).FlipX = side == Side.Blue;
+        return foot;
+    }
 
-        var head = AddLimb(item, "Head", middle + new Vector2(0, Neck), 0, mass: 0.12f);
+    private static (Body2D Head, SpriteRenderer Tower) AddHead(SceneObject item, Vector2 place, Side side)
+    {
+        var head = AddLimb(item, "Head", place, 0, mass: 0.12f);
         head.Owner.Add<CapsuleCollider2D>(shape =>
         {
             shape.Size = new Vector2(0.56f, QuiffHeight);
             shape.Offset = new Vector2(0, QuiffHeight / 2);
         });
-        var hair = head.Owner.AddItem(0, 0);
-        var tower = hair.AddPicture($"wrestle/quiff-{color}", -1, new Vector2(0.5f, 0.11f));
-        tower.FlipX = !isRed;
+        var tower = head.Owner.AddItem(0, 0).AddPicture($"wrestle/quiff-{side.Name}", -1, new Vector2(0.5f, 0.11f));
+        tower.FlipX = side == Side.Blue;
+        return (head, tower);
+    }
 
-        Body2D[] arms = [AddArm(item, middle, 100 * forward, color), AddArm(item, middle, -80 * forward, color)];
+    private static void AddHinges(WrestlerLimbs limbs)
+    {
+        AddHinge(limbs.Thigh, limbs.Body, new Vector2(0, LimbLength / 2));
+        AddHinge(limbs.Shin, limbs.Thigh, new Vector2(0, LimbLength / 2));
+        AddHinge(limbs.Shin, limbs.Foot, new Vector2(0, -LimbLength / 2), (-35, 35));
+        AddHinge(limbs.Head, limbs.Body, Vector2.Zero, (-8, 8));
+        foreach (var arm in limbs.Arms) AddHinge(arm, limbs.Body, Vector2.Zero);
+    }
 
-        AddHinge(thigh, body, new Vector2(0, LimbLength / 2));
-        AddHinge(shin, thigh, new Vector2(0, LimbLength / 2));
-        AddHinge(shin, foot, new Vector2(0, -LimbLength / 2), (-35, 35));
-        AddHinge(head, body, Vector2.Zero, (-8, 8));
-        foreach (var arm in arms) AddHinge(arm, body, Vector2.Zero);
-
-        var leg = shin.Owner.Add<WrestlerLeg>(leg =>
+    /// <summary>What the leg bends, what the foot stands on, and what hits the head.</summary>
+    private static void AddSenses(WrestlerLimbs limbs, Player player)
+    {
+        limbs.Shin.Owner.Add<WrestlerLeg>(leg =>
         {
             leg.myPlayer = player;
-            leg.kneeRigidbody2D = thigh;
-            leg.footTransform = foot.Transform;
+            leg.kneeRigidbody2D = limbs.Thigh;
+            leg.footTransform = limbs.Foot.Transform;
         });
-        foot.Owner.Add<WrestlerGroundCheck>(sensor =>
+        limbs.Foot.Owner.Add<WrestlerGroundCheck>(sensor =>
         {
             sensor.myPlayer = player;
             sensor.groundMask = Layers.Mask("Default");
         });
-        head.Owner.Add<WrestlerHead>(h =>
+        limbs.Head.Owner.Add<WrestlerHead>(head =>
         {
-            h.myPlayer = player;
-            h.myRigidbody = head;
+            head.myPlayer = player;
+            head.myRigidbody = limbs.Head;
         });
-        AddMotor(body, WrestleBodyType.BODY);
-        AddMotor(thigh, WrestleBodyType.THIGH);
-        AddMotor(shin, WrestleBodyType.SHIN);
-        foreach (var arm in arms) AddMotor(arm, WrestleBodyType.ARM);
-        item.Add<WrestleIgnoreChildCollisions>();
-        item.Add<ReceiveWindForce>(wind =>
-        {
-            wind.useRigidbody2D = true;
-            wind.windMultiplier = 0.25f;
-        });
+    }
 
+    private static void AddMotors(WrestlerLimbs limbs)
+    {
+        AddMotor(limbs.Body, WrestleBodyType.BODY);
+        AddMotor(limbs.Thigh, WrestleBodyType.THIGH);
+        AddMotor(limbs.Shin, WrestleBodyType.SHIN);
+        foreach (var arm in limbs.Arms) AddMotor(arm, WrestleBodyType.ARM);
+    }
+
+    /// <summary>Whoever moves it: a person or the computer.</summary>
+    private static WrestlerEntity AddEntity(SceneObject item, WrestlerLimbs limbs, Player player)
+    {
+        var isRed = player == Player.RED;
         if (!isRed && LevelController.gameView.playingAgainstBot) item.Add<WrestleBot>(bot => bot.collisionMask = Layers.Mask("Default"));
         else item.Add<WrestlePlayer>();
         var wrestler = item.Get<WrestlerEntity>()!;
         wrestler.myPlayer = player;
         wrestler.isLookingLeft = !isRed;
-        wrestler.myLeg = leg;
-        wrestler.myHead = head.Get<WrestlerHead>()!;
-        wrestler.body = body.Transform;
-        wrestler.thigh = thigh.Transform;
-        wrestler.shin = shin.Transform;
-        wrestler.myFootRigidbody2D = foot;
-        wrestler.myRigidbodies2D = [body, thigh, shin, head, .. arms];
-        wrestler.kinematicRigidbodies2D = [body, thigh, shin, head, .. arms, foot];
-        AddClothes(body.Owner, head.Owner);
-        AddLook(item, wrestler, tower, color);
+        wrestler.myLeg = limbs.Shin.Get<WrestlerLeg>()!;
+        wrestler.myHead = limbs.Head.Get<WrestlerHead>()!;
+        wrestler.body = limbs.Body.Transform;
+        wrestler.thigh = limbs.Thigh.Transform;
+        wrestler.shin = limbs.Shin.Transform;
+        wrestler.myFootRigidbody2D = limbs.Foot;
+        wrestler.myRigidbodies2D = [limbs.Body, limbs.Thigh, limbs.Shin, limbs.Head, .. limbs.Arms];
+        wrestler.kinematicRigidbodies2D = [.. wrestler.myRigidbodies2D, limbs.Foot];
+        return wrestler;
     }
 
     private static void AddClothes(SceneObject body, SceneObject head)

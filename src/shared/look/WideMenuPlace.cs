@@ -1,9 +1,6 @@
 /// <summary>Gives a part of a screen another place while the window is wide.</summary>
-public sealed class WidePlace : Component
+public sealed class WideMenuPlace : Component
 {
-    /// <summary>From 5 : 4 on. There, 800 units lie on either side of the window's middle.</summary>
-    private const float LeastShape = 1.25f;
-
     private Vector2 arrangedFor;
     private (Vector2 Place, Vector2 Size, float TextSize)? usual;
 
@@ -32,7 +29,7 @@ public sealed class WidePlace : Component
         var text = TextSize is null ? null : GetInChildren<Label>(includeInactive: true);
         usual ??= (part.AnchoredPosition, part.SizeDelta, text?.Size ?? 0);
         var (place, size, textSize) = usual.Value;
-        if (window.X >= LeastShape * window.Y)
+        if (Display.IsWideForMenus)
         {
             var toEdge = Screen.Height / 2 * window.X / window.Y;
             (place, size, textSize) = (Place + new Vector2(TowardsEdge * toEdge, 0), Size ?? size, TextSize ?? 0);

@@ -1,5 +1,5 @@
 /// <summary>Lets games use a wide window's shape.</summary>
-public static class WideSpots
+public static class WideGamePlaces
 {
     /// <summary>
     /// In a wide window the object stands that far to the right of its parent's place and above it, upright also where the
@@ -8,10 +8,11 @@ public static class WideSpots
     public static SceneObject InWideWindow(this SceneObject item, float x, float y)
     {
         item.Add<StaysUpright>();
-        item.Add<WideSpot>(spot => spot.Place = new Vector2(x, y));
+        item.Add<WideGamePlace>(spot => spot.Place = new Vector2(x, y));
         return item;
     }
 
     /// <summary>For a game that lays itself out otherwise in a wide window: says at once, and whenever it changes, whether it is one.</summary>
-    public static void LayOut(this SceneObject root, Action<bool> arrange) => root.Add<WindowLayout>(layout => layout.Arrange = arrange);
+    public static void LayOut(this SceneObject root, Action<bool> arrange) =>
+        root.Add<WindowLayout>(layout => (layout.IsWide, layout.Arrange) = (() => Display.IsWideForGames, arrange));
 }

@@ -1,5 +1,5 @@
 /// <summary>Gives something in a game another place while the window is wide.</summary>
-internal sealed class WideSpot : Component
+internal sealed class WideGamePlace : Component
 {
     private Vector3 usual;
     private (bool IsWide, bool IsLying) arrangedFor;
@@ -17,7 +17,7 @@ internal sealed class WideSpot : Component
 
     private void Arrange()
     {
-        var window = (Screen.IsWide, Screen.IsLying);
+        var window = (Display.IsWideForGames, Screen.IsLying);
         if (window == arrangedFor) return;
         arrangedFor = window;
         Transform.LocalPosition = window switch
