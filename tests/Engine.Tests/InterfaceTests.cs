@@ -154,15 +154,73 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void KeysPressAndReachTheMainButtonFirst()
+    public void KeysPressTheMainButtonAndLeadOnFromIt()
     {
         AddButton("back", new Vector2(100, 1200));
-        AddButton("play", new Vector2(360, 200));
+        AddButton("play", new Vector2(360, 400));
+        AddButton("solo", new Vector2(360, 200));
         canvas.Find("play")!.Get<Button>()!.IsMain = true;
         Press(MenuKey.Confirm);
         Press(MenuKey.Down, MenuKey.Confirm);
-        Press(MenuKey.Up, MenuKey.Confirm);
-        Assert.Equal(["play", "play", "back"], clicks);
+        Press(MenuKey.Up, MenuKey.Up, MenuKey.Confirm);
+        Assert.Equal(["play", "solo", "back"], clicks);
+    }
+
+    [Fact]
+    public void OfSeveralMainOnesKeysReachTheFirst()
+    {
+        AddButton("first", new Vector2(200, 600));
+        AddButton("second", new Vector2(500, 600));
+        foreach (var button in canvas.GetAllInChildren<Button>()) button.IsMain = true;
+        Press(MenuKey.Right, MenuKey.Confirm);
+        Assert.Equal(["first"], clicks);
+    }
+
+    [Fact]
+    public void WhatIsInTheSameRowComesFirst()
+    {
+        AddButton("settings", new Vector2(60, 1200));
+        AddButton("game", new Vector2(260, 1080));
+        AddButton("tournament", new Vector2(660, 1200));
+        Press(MenuKey.Next, MenuKey.Right, MenuKey.Confirm);
+        Assert.Equal(["tournament"], clicks);
+    }
+
+    [Fact]
+    public void AKeyHeldSinceTheMatchDoesNotMoveTheFocus()
+    {
+        AddButton("upper", new Vector2(360, 900));
+        AddButton("middle", new Vector2(360, 600));
+        AddButton("lower", new Vector2(360, 300));
+        UserInterface.MoveFocus(canvas.Find("upper")!.Get<Button>()!);
+        var devices = new DeviceEvents(place => place);
+        Screen.HasInterface = true;
+        Send(repeat: false);
+        Screen.HasInterface = false;
+        Send(repeat: true);
+        Press(MenuKey.Confirm);
+        Send(repeat: false);
+        Send(repeat: true);
+        Press(MenuKey.Confirm);
+        Assert.Equal(["upper", "lower"], clicks);
+
+        void Send(bool repeat)
+        {
+            SDL_Event press = default;
+            press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_DOWN, repeat = repeat };
+            devices.Handle(press, Screen.Size);
+        }
+    }
+
+    [Fact]
+    public void AListScrollsToWhereTheNextLayoutPutsATile()
+    {
+        var view = AddList(tiles: 20, out var tiles);
+        world.PlayFrames(1);
+        view.Content.Owner.Get<LayoutGroup>()!.CellSize *= 2;
+        UserInterface.MoveFocus(tiles[10].Owner.Get<Button>()!);
+        world.Play(2);
+        Assert.True(view.Rect().ContainsScreenPoint(tiles[10].Position2D));
     }
 
     [Fact]

@@ -60,7 +60,14 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     private IEnumerator Start(AudioClip clip, float seconds, Action? done)
     {
         clip.Prepare();
-        while (!clip.Ready) yield return null;
+        if (!clip.Ready)
+        {
+            while (!clip.Ready) yield return null;
+
+            // Composing leaves much behind. Nobody notices the pause as long as nothing sounds yet and nothing moves.
+            if (!Display.Changed) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        }
+
         if (source.Clip != clip)
         {
             source.Clip?.Forget();

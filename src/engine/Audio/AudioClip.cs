@@ -18,7 +18,7 @@ public sealed class AudioClip
         : this(recipe.Length, MostTakes, variation => Waveform.Of(recipe.Varied(variation))) =>
         HasNotes = recipe.HasNotes;
 
-    /// <summary>Music, which is always the same, and leaves much behind when it is composed.</summary>
+    /// <summary>Music, which is always the same.</summary>
     internal AudioClip(float length, Func<Waveform> compose)
         : this(length, 1, _ => compose()) => HasNotes = true;
 
@@ -39,8 +39,6 @@ public sealed class AudioClip
 
     /// <summary>False while a device waits for the sound to be computed.</summary>
     public bool Ready => !SoundOutput.IsOpen || takes is [{ IsCompleted: true }, ..];
-
-    private bool IsMusic => mostTakes == 1;
 
     public static implicit operator AudioClip(Recipe recipe) => SharedClips.Of(recipe);
 
@@ -75,9 +73,7 @@ public sealed class AudioClip
     {
         try
         {
-            var recording = Recording.Of(compute(variation));
-            if (IsMusic) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-            return recording;
+            return Recording.Of(compute(variation));
         }
         catch (Exception exception)
         {

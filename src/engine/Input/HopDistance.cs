@@ -23,6 +23,9 @@ internal static class HopDistance
     public static float Of(Vector2 way, Vector2 direction) =>
         MathF.Abs(direction.Y) < 0.5f ? Ahead(way, direction) : Anywhere(way, direction);
 
+    /// <summary>The same for menus, where all that is in the same row comes first.</summary>
+    public static float InMenu(Vector2 way, Vector2 direction) => Of(way, direction) + (MathF.Abs(way.Y) < RowHeight ? 0 : Detour);
+
     /// <summary>For whoever stays in their row or column.</summary>
     public static float Ahead(Vector2 way, Vector2 direction)
     {

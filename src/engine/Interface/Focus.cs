@@ -81,7 +81,8 @@ internal static class Focus
     private static void Use(MenuKey key)
     {
         var reachable = FindReachable();
-        var (at, main) = (reachable.IndexOf(Current!), reachable.Find(static element => element.IsMain && IsInView(element)));
+        var mains = reachable.FindAll(static element => element.IsMain && IsInView(element));
+        var (at, main) = (reachable.IndexOf(Current!), mains.FirstOrDefault());
         if (key == MenuKey.Confirm)
         {
             // It ends no text that is being written.
@@ -94,8 +95,9 @@ internal static class Focus
         }
         else if (at < 0 && main is not null)
         {
-            Set(main, keys: true);
-            main.TakeArrow(key);
+            // One alone stands out as if it had the focus: the key leads on from there.
+            var stays = main.TakeArrow(key) || mains.Count > 1;
+            Set(stays ? main : FindNext(reachable, reachable.IndexOf(main), key) ?? main, keys: true);
         }
         else if (!(at >= 0 && byKeys && reachable[at].TakeArrow(key)) && FindNext(reachable, at, key) is { } next)
         {
@@ -145,7 +147,7 @@ internal static class Focus
         return reachable.Where(next => DistanceTo(next) < float.PositiveInfinity).MinBy(DistanceTo);
 
         // As it is seen in the window, in which the playfield may lie on its side.
-        float DistanceTo(Selectable next) => HopDistance.Of(Screen.Upright(CenterOf(next) - from), way);
+        float DistanceTo(Selectable next) => HopDistance.InMenu(Screen.Upright(CenterOf(next) - from), way);
     }
 
     /// <summary>Interactable and not covered; what is scrolled out of view counts when its scroll view can be reached.</summary>

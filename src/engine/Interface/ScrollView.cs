@@ -15,6 +15,7 @@ public sealed class ScrollView : Component
     private static readonly List<ScrollView> All = [];
 
     private Vector2? newPosition = Vector2.UnitY;
+    private RectTransform? sought;
     private Vector2? target;
     private Vector2 pulledTo;
     private Vector2 pulledBy;
@@ -84,27 +85,20 @@ public sealed class ScrollView : Component
         target = null;
     }
 
-    /// <summary>Glides until an element of the content is in view.</summary>
+    /// <summary>Glides until an element of the content is in view, which the next layout may still place.</summary>
     public void ScrollTo(RectTransform element)
     {
-        if (!Matrix3x2.Invert(this.Rect().LocalToPlane, out var toView)) return;
-        var place = element.LocalToPlane * toView;
-        var rect = element.Rect;
-        var shown = Rect.Between(
-            Vector2.Transform(rect.Min, place), Vector2.Transform(rect.Max, place)).Grown(Margin);
-        var view = this.Rect().Rect;
-        var missing = Vector2.Max(new Vector2(view.X - shown.X, view.Y - shown.Y), Vector2.Zero)
-            + Vector2.Min(new Vector2(view.Right - shown.Right, view.Top - shown.Top), Vector2.Zero);
-        if (missing != Vector2.Zero) target = Limit(Place + missing);
+        sought = element;
+        Display.Invalidate();
     }
 
     internal static void SettleAll()
     {
         foreach (var view in All)
         {
-            if (view.newPosition is not { } position) continue;
-            view.NormalizedPosition = position;
-            view.newPosition = null;
+            if (view.newPosition is { } position) view.NormalizedPosition = position;
+            if (view.sought is { } element) view.GlideTo(element);
+            (view.newPosition, view.sought) = (null, null);
         }
     }
 
@@ -178,6 +172,19 @@ public sealed class ScrollView : Component
         if (Velocity.Length() > SlowestGlide || (Place - Limit(Place)).Length() > 0.5f) return;
         Velocity = Vector2.Zero;
         Place = Limit(Place);
+    }
+
+    private void GlideTo(RectTransform element)
+    {
+        if (!Matrix3x2.Invert(this.Rect().LocalToPlane, out var toView)) return;
+        var place = element.LocalToPlane * toView;
+        var rect = element.Rect;
+        var shown = Rect.Between(
+            Vector2.Transform(rect.Min, place), Vector2.Transform(rect.Max, place)).Grown(Margin);
+        var view = this.Rect().Rect;
+        var missing = Vector2.Max(new Vector2(view.X - shown.X, view.Y - shown.Y), Vector2.Zero)
+            + Vector2.Min(new Vector2(view.Right - shown.Right, view.Top - shown.Top), Vector2.Zero);
+        if (missing != Vector2.Zero) target = Limit(Place + missing);
     }
 
     private Vector2 Limit(Vector2 place) => Vector2.Clamp(place, Highest - Room, Highest);

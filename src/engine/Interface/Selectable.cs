@@ -6,8 +6,8 @@ public abstract class Selectable : Component, IPointerHandler
     public bool Interactable { get; set; } = true;
 
     /// <summary>
-    /// What its screen is there for. While nothing has the focus, the confirming key presses it, and the others reach it first;
-    /// of several, the first one in view.
+    /// What its screen is there for. While nothing has the focus, the confirming key presses it, and the others lead on from it.
+    /// Of several, the first one in view is pressed, and reached first.
     /// </summary>
     public bool IsMain { get; set; }
 

@@ -91,6 +91,9 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 
     private bool mouseIsDown;
 
+    /// <summary>The key that repeats belongs to a menu. One that is held since a match leads nowhere.</summary>
+    private bool repeatsInMenu;
+
     public void Handle(in SDL_Event e, Vector2 windowSize)
     {
         switch (e.Type)
@@ -170,13 +173,14 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         Fingers.Press(Fingers.Mouse, toPlayfield(new Vector2(button.x, button.y) / windowSize));
     }
 
-    private static void HandleKeyDown(in SDL_KeyboardEvent key)
+    private void HandleKeyDown(in SDL_KeyboardEvent key)
     {
+        if (!key.repeat) repeatsInMenu = !Hands.Playing;
         if (key.scancode == SDL_Scancode.SDL_SCANCODE_ESCAPE && !key.repeat) Fingers.PressBack();
         else if (TextInput.Wanted && TryEdit(key)) return;
         else if (!Hands.Playing && MenuKeys.TryGetValue(key.scancode, out var menuKey))
         {
-            if (!key.repeat || menuKey != MenuKey.Confirm) UserInterface.Press(WithShift(menuKey, key.mod));
+            if (!key.repeat || (repeatsInMenu && menuKey != MenuKey.Confirm)) UserInterface.Press(WithShift(menuKey, key.mod));
         }
         else if (!key.repeat && Keys.TryGetValue(key.scancode, out var pressed)) Keyboard.Press(pressed);
     }

@@ -64,6 +64,6 @@ public static class Answers
     {
         // Things of the side's own colour often lie below: dark letters with a light lip can be read on them, too.
         var colors = side.Colors with { Base = side.Colors.Lip, Lip = Palette.Shell.Base };
-        if (!side.IsComputer) Effects.FloatingText(place.ToVector3(), word, colors, size);
+        if (!side.IsComputer) Effects.Answer(side, place.ToVector3(), word, colors, size);
     }
 }

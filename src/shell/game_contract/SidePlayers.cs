@@ -21,7 +21,9 @@ public static class SidePlayers
 
         public bool IsComputer => side == Side.Blue && GameView.instance.playingAgainstBot;
 
+        private bool IsPerson => side == Side.Red || GameView.instance is { playingAgainstBot: false, playingSoloMode: false };
+
         /// <summary>A person plays it and may act now: play is on, and in a game of turns it is theirs.</summary>
-        public bool CanAct => !side.IsComputer && !GameView.instance.finished && GameBase.Current is { Destroyed: false, canTap: true } game && game.IsInTurn(side);
+        public bool CanAct => side.IsPerson && !GameView.instance.finished && GameBase.Current is { Destroyed: false, canTap: true } game && game.IsInTurn(side);
     }
 }

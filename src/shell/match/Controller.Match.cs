@@ -64,10 +64,12 @@ public sealed partial class Controller
     public void ShowUIPunteggio(bool show)
     {
         var gioco = giocoSelezionato;
-        var oneScore = (gioco.isSingle && !gioco.singleGameWithTwoScores) || (gioco.hasSoloMode && isSoloMode);
+        var isForOne = gioco.isSingle && !gioco.singleGameWithTwoScores;
+        var oneScore = isForOne || (gioco.hasSoloMode && isSoloMode);
         UI_gruppoPunteggio.Active = show;
         UI_gruppoPunteggioSingle.Active = oneScore;
-        UI_gruppoPunteggioTwo.Active = hud.Keys.Active = !oneScore;
+        UI_gruppoPunteggioTwo.Active = !oneScore;
+        hud.Keys.Active = !isForOne;
     }
 
     public void AttivaMenu(TipoMenuUI tipoMenu = TipoMenuUI.Completo)

@@ -9,7 +9,7 @@ internal static class VictoryTemplate
     private const float TitleY = 505;
 
     /// <summary>It comes in from that far above.</summary>
-    private const float TitleHeight = 200;
+    private const float TitleHeight = 240;
 
     private static readonly Vector2 TitleSize = new(640, 150);
     private static readonly Vector2 WideTitleSize = new(1200, 190);
@@ -71,7 +71,8 @@ internal static class VictoryTemplate
 
     private static Label Title(SceneObject panel, string title, ColorRamp colors)
     {
-        var place = panel.AddPart("Title", 0, TitleY, TitleSize.X, TitleSize.Y).ComingFrom(0, TitleHeight);
+        var entry = panel.AddPart("Title", 0, 0, 0, 0).ComingFrom(0, TitleHeight);
+        var place = entry.AddPart("Place", 0, TitleY, TitleSize.X, TitleSize.Y);
         var label = place.AddLabel(title, 116, FontWeight.Bold).WhenWide(0, TitleY, WideTitleSize, 150);
         label.Color = Color.White;
         label.LipColor = colors.Lip;

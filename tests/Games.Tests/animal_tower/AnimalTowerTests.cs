@@ -92,6 +92,7 @@ public sealed class AnimalTowerTests : IDisposable
         var game = OpenAlone();
         DropNext(game, 0);
         Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Assert.True(Side.Red.CanAct);
         var score = game.GetPlayerScore(Player.RED);
         Assert.Equal(AnimalTowerUtils.GetScoreForHeight(AnimalTowerUtils.GetTopOfStack() - game.platformTop.Position.Y), score);
         Assert.True(score > 0);

@@ -46,6 +46,14 @@ public sealed class SoloTests : IDisposable
     }
 
     [Fact]
+    public void OnlyWhoeverPlaysIsShownTheKeysAgain()
+    {
+        shell.Play(10);
+        var (red, blue) = (Controller.hud.Red.Reminder.Card, Controller.hud.Blue.Reminder.Card);
+        Assert.Equal((true, false), (red.ActiveInHierarchy, blue.ActiveInHierarchy));
+    }
+
+    [Fact]
     public void AnExtraLifeIsGrantedAfterTheAdAndItsRefusalEndsTheGame()
     {
         var answers = new List<bool>();

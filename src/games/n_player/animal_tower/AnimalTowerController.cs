@@ -93,7 +93,12 @@ public sealed partial class AnimalTowerController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isSoloMode) gameView.StopCountdown();
+        if (isSoloMode)
+        {
+            gameView.StopCountdown();
+            Initialize();
+        }
+
         selector.Setup();
         Restart();
     }

@@ -10,6 +10,7 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     private EffectPool<Particles> confetti = null!;
     private EffectPool<Particles> sparkles = null!;
     private EffectPool<TextRenderer> texts = null!;
+    private EffectPool<TextRenderer>[] answers = [];
     private Announcement announcement = null!;
 
     /// <summary>Puffs where something lands, skids or breaks; take the floor's pattern colour.</summary>
@@ -40,14 +41,12 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     }
 
     /// <summary>A short text such as "+1" that pops up and floats away.</summary>
-    public static void FloatingText(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 110)
-    {
-        var words = Instance.texts.Next(position, size, order);
-        words.Text = text;
-        words.Color = colors.Base;
-        words.LipColor = colors.Lip;
-        words.Get<FloatingText>()!.Play();
-    }
+    public static void FloatingText(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 110) =>
+        Float(Instance.texts, position, text, colors, size, order);
+
+    /// <summary>The same for what a side is told. A new word takes the place of its last.</summary>
+    public static void Answer(Side side, Vector3 position, string text, ColorRamp colors, float size = 1) =>
+        Float(Instance.answers[(int)side], position, text, colors, size, order: 110);
 
     /// <summary>The word for a big moment, such as "Goal!", on a burst. A new one takes the place of the last.</summary>
     /// <param name="on">What it goes along with, such as a camera that moves.</param>
@@ -65,7 +64,17 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
         sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
         texts = new EffectPool<TextRenderer>(Owner, 6, ConfigureText);
+        answers = [new EffectPool<TextRenderer>(Owner, 1, ConfigureText), new EffectPool<TextRenderer>(Owner, 1, ConfigureText)];
         announcement = new SceneObject("Announcement", Owner).Add<Announcement>();
+    }
+
+    private static void Float(EffectPool<TextRenderer> texts, Vector3 position, string text, ColorRamp colors, float size, int order)
+    {
+        var words = texts.Next(position, size, order);
+        words.Text = text;
+        words.Color = colors.Base;
+        words.LipColor = colors.Lip;
+        words.Get<FloatingText>()!.Play();
     }
 
     private static void ConfigureDust(Particles puffs)

@@ -27,7 +27,7 @@ public sealed class MatchHud : Component
 
     public Crown Crown { get; set; } = null!;
 
-    /// <summary>The cards that show two people their keys again, also while their scores are hidden.</summary>
+    /// <summary>The cards that show people their keys again, in games for two, also while their scores are hidden.</summary>
     public SceneObject Keys { get; set; } = null!;
 
     /// <summary>The figure of whoever plays alone.</summary>

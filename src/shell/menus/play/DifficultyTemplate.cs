@@ -20,7 +20,13 @@ internal static class DifficultyTemplate
         menu.scritta_Easy = AddTitle(Texts.Easy);
         menu.scritta_Normale = AddTitle(Texts.Medium);
         menu.scritta_Hard = AddTitle(Texts.Hard);
-        if (play is null) menu.Note = screen.AddText("", 0, 312, new Vector2(640, 80), 28).WhenWide(410, 92, new Vector2(640, 50), 28);
+        if (play is null)
+        {
+            menu.Note = screen.AddText("", 0, 312, new Vector2(640, 80), 28).WhenWide(410, 92, new Vector2(640, 50), 28);
+            menu.Soloist = screen.AddPart("Soloist", 0, 44, 440, 440).WhenWide(-390, 34);
+            menu.Soloist.AddPicture(Sprite.Load("pictures/hero-dot"));
+        }
+
         AddRobot(screen, menu);
 
         var panel = screen.AddPanel(new Vector2(660, 330)).Owner;

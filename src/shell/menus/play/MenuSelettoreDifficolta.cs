@@ -30,6 +30,9 @@ public class MenuSelettoreDifficolta : MenuInterfaccia
     /// <summary>What the difficulty changes in the chosen game; none where several are played.</summary>
     public Label? Note { get; set; }
 
+    /// <summary>Stands there instead of the robot for whoever plays alone.</summary>
+    public SceneObject? Soloist { get; set; }
+
     /// <summary>Its clip goes from asleep to fierce.</summary>
     public ClipPlayer animazioneViso { get; set; } = null!;
 
@@ -64,6 +67,8 @@ public class MenuSelettoreDifficolta : MenuInterfaccia
 
     protected override void OnEnabled()
     {
+        Soloist?.Active = Controller.Instance.isSoloMode;
+        animazioneViso.Owner.Active = Soloist is not { Active: true };
         animazioneViso.Speed = 0;
         animazioneViso.Play();
         Note?.Text = Controller.Instance.giocoSelezionato.difficultyNote?.GetStringaTradotta() ?? "";
