@@ -43,8 +43,7 @@ public sealed partial class ControllerArchery2 : LevelController
     /// <summary>Rounds that are left.</summary>
     public Stakes Rounds { get; set; } = null!;
 
-    /// <summary>Red's arrow, then blue's.</summary>
-    public Template[] _arrowPrefab { get; set; } = [];
+    public PerSide<Template> _arrowPrefab { get; set; } = null!;
 
     public Archery2Sounds Sounds { get; set; } = null!;
 
@@ -144,7 +143,7 @@ public sealed partial class ControllerArchery2 : LevelController
         Line.HangUp();
         _bow.SetPlayer(CurrentPlayer);
         _bow.Transform.Angle = 0;
-        _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
+        _currentArrow = _arrowPrefab[CurrentPlayer.Side].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
         Line.Watch(_currentArrow.Transform);
         Bystanders.Watch(_currentArrow.Transform);
         _windDisplay.SetWind(Wind, Wind.Length() / TwoPlayers.WindSpeedMinMax.Y);

@@ -32,23 +32,23 @@ public sealed partial class ControllerBattleship
 
     public float _botDelayAfterPlacingShips { get; set; } = 0.2f;
 
-    public BattleshipPlayerContainer[] PlacementPanels { get; set; } = [];
+    public PerSide<BattleshipPlayerContainer> PlacementPanels { get; set; } = null!;
 
     /// <summary>The area that feels every finger.</summary>
     public Touchable Touches { get; set; } = null!;
 
     public StringaTradotta TimeOutMessage { get; set; } = null!;
 
-    /// <summary>Time has run out on a complete fleet: red's, while blue still has to hide its toys, then blue's.</summary>
-    public StringaTradotta[] AllSetMessages { get; set; } = [];
+    /// <summary>Time has run out on a side's complete fleet. While it is red's, blue still has to hide its toys.</summary>
+    public PerSide<StringaTradotta> AllSetMessages { get; set; } = null!;
 
     /// <summary>The toys are still being hidden.</summary>
     public bool PlaceMode { get; private set; } = true;
 
     /// <summary>The bath of whoever hides toys.</summary>
-    private Tub OwnTub => Tubs[_currentPlayer - Player.RED];
+    private Tub OwnTub => Tubs[_currentPlayer.Side];
 
-    private BattleshipPlayerContainer Panel => PlacementPanels[_currentPlayer - Player.RED];
+    private BattleshipPlayerContainer Panel => PlacementPanels[_currentPlayer.Side];
 
     public void OnPress(Tocco touch)
     {
@@ -125,7 +125,7 @@ public sealed partial class ControllerBattleship
         canTap = false;
         Panel.StopTimer();
         OwnTub.HideToys();
-        if (Array.TrueForAll(Tubs, tub => tub.IsComplete))
+        if (Tubs.All(tub => tub.IsComplete))
         {
             BeginBattle();
             return;
@@ -229,7 +229,7 @@ public sealed partial class ControllerBattleship
         Touches.CancellaTuttiTocchi();
         Panel.Controls.Active = false;
         var isComplete = OwnTub.IsComplete;
-        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[_currentPlayer - Player.RED] : TimeOutMessage, Palette.Sun);
+        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[_currentPlayer.Side] : TimeOutMessage, Palette.Sun);
         yield return Wait.Seconds(MessageTime);
         if (!isComplete) yield return PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips);
         yield return Wait.Seconds(MessageTime);
@@ -258,7 +258,7 @@ public sealed partial class ControllerBattleship
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         gameView.ShowUIScore(true);
-        if (isVsComputer) Tubs[0].Reveal(_vsBotShipOpacity);
+        if (isVsComputer) Tubs[Side.Red].Reveal(_vsBotShipOpacity);
         gameView.ShowCountdown(0, NextPlayer);
     }
 }

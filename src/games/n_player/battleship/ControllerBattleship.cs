@@ -41,19 +41,18 @@ public sealed partial class ControllerBattleship : LevelController
 
     public BattleshipAudio Audio { get; set; } = null!;
 
-    /// <summary>Red's, then blue's, like all that follows.</summary>
-    public Tub[] Tubs { get; set; } = [];
+    public PerSide<Tub> Tubs { get; set; } = null!;
 
-    public BattleshipCanon[] _canons { get; set; } = [];
+    public PerSide<BattleshipCanon> _canons { get; set; } = null!;
 
     public Player _currentPlayer { get; private set; } = Player.RED;
 
     /// <summary>The bath that is fired at.</summary>
-    public Tub Target => Tubs[Player.BLUE - _currentPlayer];
+    public Tub Target => Tubs[_currentPlayer.Side.Other];
 
     private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
 
-    private BattleshipCanon Canon => _canons[_currentPlayer - Player.RED];
+    private BattleshipCanon Canon => _canons[_currentPlayer.Side];
 
     /// <summary>What a side can touch now.</summary>
     /// <param name="isHolding">It holds a toy.</param>
@@ -73,13 +72,13 @@ public sealed partial class ControllerBattleship : LevelController
         Run(Fire(cell));
     }
 
-    protected override Goal goal => new(GoalKind.Points, Tubs[0].Toys.Sum(toy => toy.Size * _hitScore + _shipScore));
+    protected override Goal goal => new(GoalKind.Points, Tubs[Side.Red].Toys.Sum(toy => toy.Size * _hitScore + _shipScore));
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         gameView.ShowUIScore(false);
-        bot = new BattleshipBot(Tubs[0].Board);
+        bot = new BattleshipBot(Tubs[Side.Red].Board);
     }
 
     protected override void Initialize()
@@ -165,7 +164,7 @@ public sealed partial class ControllerBattleship : LevelController
         gameView.ShowCloseButton(true);
         Canon.Hide();
         foreach (var tub in Tubs) tub.Dim(false);
-        var winner = Tubs[_currentPlayer - Player.RED];
+        var winner = Tubs[_currentPlayer.Side];
         Effects.Confetti(winner.Transform.Position);
         yield return Wait.Seconds(_endGameTimeToShowShips);
         winner.Reveal(_endGameShipOpacity);

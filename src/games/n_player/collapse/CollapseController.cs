@@ -190,7 +190,7 @@ public sealed class CollapseController : LevelController
         {
             if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<CollapseBoardPiece>()!;
             var threat = space.Neighbours.Find(neighbour => neighbour.Owner is { } other && other != space.Owner && neighbour.Number >= CollapseBoard.AboutToBurst);
-            cup.Show(space.Owner!.Value - Player.RED, space.Number, threat is null ? null : Dents[threat].Transform);
+            cup.Show(space.Owner!.Value.Side, space.Number, threat is null ? null : Dents[threat].Transform);
         }
     }
 

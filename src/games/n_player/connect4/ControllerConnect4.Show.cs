@@ -38,8 +38,8 @@ public sealed partial class ControllerConnect4
     /// <summary>Where coins are, by column and row; the places above the columns first.</summary>
     public Func<int, int, Vector3> PlaceOf { get; set; } = null!;
 
-    /// <summary>What falls next; red's look, then blue's.</summary>
-    public Figure[] _floatingPiece { get; set; } = [];
+    /// <summary>What falls next.</summary>
+    public PerSide<Figure> _floatingPiece { get; set; } = null!;
 
     public LineRenderer _winnerLine { get; set; } = null!;
 
@@ -61,7 +61,7 @@ public sealed partial class ControllerConnect4
     /// <summary>Where they hop.</summary>
     public SceneObject[] Slots { get; set; } = [];
 
-    private Figure Floating => _floatingPiece[CurrentTurn - Player.RED];
+    private Figure Floating => _floatingPiece[CurrentTurn.Side];
 
     /// <summary>The next coin floats over that column, or where the finger is; at -1 over the middle.</summary>
     public void Hover(int column, float? finger = null)

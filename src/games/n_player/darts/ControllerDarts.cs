@@ -47,8 +47,7 @@ public sealed class ControllerDarts : LevelController
 
     public DartsSlider _verticalSlider { get; set; } = null!;
 
-    /// <summary>Red's kiwi, then blue's.</summary>
-    public Template[] DartTemplates { get; set; } = [];
+    public PerSide<Template> DartTemplates { get; set; } = null!;
 
     /// <summary>Waits wherever the next dart would win.</summary>
     public Template Worm { get; set; } = null!;
@@ -56,8 +55,8 @@ public sealed class ControllerDarts : LevelController
     /// <summary>They watch every throw.</summary>
     public Figure[] Pupils { get; set; } = [];
 
-    /// <summary>Where red's kiwi waits, then where blue's does.</summary>
-    public Transform[] _dartSpawnPoints { get; set; } = [];
+    /// <summary>Where a side's kiwi waits.</summary>
+    public PerSide<Transform> _dartSpawnPoints { get; set; } = null!;
 
     /// <summary>Lies over the field that was hit, and lights up.</summary>
     public PolygonRenderer HitField { get; set; } = null!;
@@ -97,8 +96,6 @@ public sealed class ControllerDarts : LevelController
     public Player _currentPlayer { get; private set; }
 
     private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
-
-    private int Index => _currentPlayer - Player.RED;
 
     /// <param name="value">Of both lines.</param>
     public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
@@ -172,8 +169,8 @@ public sealed class ControllerDarts : LevelController
     {
         HitScore.Owner.Active = false;
         if (_darts.Count >= _maxDartsOnBoard) _darts.Dequeue().Hide();
-        var start = _dartSpawnPoints[Index].Position;
-        _currentDart = DartTemplates[Index].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
+        var start = _dartSpawnPoints[_currentPlayer.Side].Position;
+        _currentDart = DartTemplates[_currentPlayer.Side].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
         _darts.Enqueue(_currentDart);
         foreach (var pupil in Pupils) pupil.Eyes.Target = _currentDart.Transform;
         TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);

@@ -33,7 +33,7 @@ public sealed class MancalaController : LevelController
 
     public Template AcornTemplate { get; set; } = null!;
 
-    public Squirrel[] Squirrels { get; set; } = [];
+    public PerSide<Squirrel> Squirrels { get; set; } = null!;
 
     public Camera gameCamera { get; set; } = null!;
 
@@ -101,7 +101,7 @@ public sealed class MancalaController : LevelController
             holes[Board.StoreOf(player)].Caught = () =>
             {
                 AddPoints(player.Side);
-                Squirrels[player - Player.RED].Fill(GetPoints(player.Side));
+                Squirrels[player.Side].Fill(GetPoints(player.Side));
             };
         }
     }
@@ -172,7 +172,7 @@ public sealed class MancalaController : LevelController
         {
             lastBallDropOnMancalaSound.Play();
             ShowAtSquirrel(player, Again);
-            Squirrels[player - Player.RED].Cheer();
+            Squirrels[player.Side].Cheer();
         }
 
         BeginTurn();
@@ -195,7 +195,7 @@ public sealed class MancalaController : LevelController
     /// <summary>The squirrel dives across, and both pits rattle into its store.</summary>
     private IEnumerator Capture(int pit, Player player)
     {
-        var (thief, victim) = (Squirrels[player - Player.RED], Squirrels[PlayerMethods.Invert(player) - Player.RED]);
+        var (thief, victim) = (Squirrels[player.Side], Squirrels[player.Side.Other]);
         var robbed = holes[Board.GetOpposite(pit)];
         var loot = robbed.Count + holes[pit].Count;
         captureSound.Play();
@@ -215,7 +215,7 @@ public sealed class MancalaController : LevelController
 
     /// <summary>Beside the log: everybody counts what lies in it.</summary>
     private void ShowAtSquirrel(Player player, string text) =>
-        Effects.FloatingText(Squirrels[player - Player.RED].Transform.Position + FreePlace, text, player.Side.Colors, WordSize);
+        Effects.FloatingText(Squirrels[player.Side].Transform.Position + FreePlace, text, player.Side.Colors, WordSize);
 
     private IEnumerator Collect(IEnumerable<int> pits, Player player, float pause)
     {

@@ -87,8 +87,7 @@ public sealed partial class ControllerBowling : ControllerLivello
 
     public LaneEffects LaneEffects { get; set; } = null!;
 
-    /// <summary>Red's, and blue's.</summary>
-    public ResultSign[][] FrameSigns { get; set; } = [];
+    public PerSide<ResultSign[]> FrameSigns { get; set; } = null!;
 
     public Fan[] Fans { get; set; } = [];
 
@@ -96,7 +95,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public int FramesOfOne => matchNecessari / 2;
 
     /// <summary>Of the frame that is played. Those after the last begin the row anew.</summary>
-    private ResultSign Sign => FrameSigns[(int)turno.Side][match / 2 % FramesOfOne];
+    private ResultSign Sign => FrameSigns[turno.Side][match / 2 % FramesOfOne];
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 

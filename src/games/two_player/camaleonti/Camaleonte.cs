@@ -65,13 +65,12 @@ public sealed class Camaleonte : Component
 
     public Transform posizioneFinaleLingua { get; set; } = null!;
 
-    /// <summary>Here and below: red's, then blue's.</summary>
-    public Transform[] posizioneFuori { get; set; } = [];
+    public PerSide<Transform> posizioneFuori { get; set; } = null!;
 
-    public Transform[] posizioneDentro { get; set; } = [];
+    public PerSide<Transform> posizioneDentro { get; set; } = null!;
 
     /// <summary>How far a live meal lifts it before it carries it off.</summary>
-    public float[] liftHeights { get; set; } = [];
+    public PerSide<float> liftHeights { get; set; } = null!;
 
     public Touchable triggerTouchable { get; set; } = null!;
 
@@ -80,7 +79,7 @@ public sealed class Camaleonte : Component
 
     public SceneObject aim { get; set; } = null!;
 
-    private int Side => (int)controller.turnoCamaleonte;
+    private Side Side => controller.turnoCamaleonte.Side;
 
     /// <summary>Somebody touches the pool. If the rival flies by hand while the hunter aims with the keys, another finger there is the rival's.</summary>
     public void OnPress(Tocco tocco)
@@ -124,7 +123,7 @@ public sealed class Camaleonte : Component
     {
         canLick = false;
         shots.Owner.Active = false;
-        Run(Leave(posizioneFuori[1 - Side].Position, liftHeights[1 - Side]));
+        Run(Leave(posizioneFuori[Side.Other].Position, liftHeights[Side.Other]));
     }
 
     protected override void OnCreated()

@@ -44,8 +44,8 @@ public sealed class ControllerScacchi : ControllerLivello
 
     public MoveMarks MoveMarks { get; set; } = null!;
 
-    /// <summary>By side, then by type.</summary>
-    public Sprite[][] spritePezzi { get; set; } = [];
+    /// <summary>By type.</summary>
+    public PerSide<Sprite[]> spritePezzi { get; set; } = null!;
 
     /// <summary>The middle of the face, by type.</summary>
     public Vector2[] FacePlaces { get; set; } = [];

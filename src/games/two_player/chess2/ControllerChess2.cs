@@ -45,8 +45,8 @@ public sealed partial class ControllerChess2 : LevelController
 
     public PoolSystem poolPieces { get; set; } = null!;
 
-    /// <summary>By side, then by type; the last one is a king without his crown.</summary>
-    public Sprite[][] spritePezzi { get; set; } = [];
+    /// <summary>By type; the last one is a king without his crown.</summary>
+    public PerSide<Sprite[]> spritePezzi { get; set; } = null!;
 
     public CheckAlarm avvertimentoScacco { get; set; } = null!;
 

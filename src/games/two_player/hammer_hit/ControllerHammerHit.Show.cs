@@ -72,23 +72,20 @@ public sealed partial class ControllerHammerHit
 
     public Transform hammerIdlePos { get; set; } = null!;
 
-    /// <summary>What is struck: red's, then blue's.</summary>
-    public SceneObject[] pads { get; set; } = [];
+    /// <summary>What is struck.</summary>
+    public PerSide<SceneObject> pads { get; set; } = null!;
 
     public Particles hammerHitEffect { get; set; } = null!;
 
     public Particles spit { get; set; } = null!;
 
-    /// <summary>Who strikes: red, then blue.</summary>
-    public Figure[] strikers { get; set; } = [];
+    public PerSide<Figure> strikers { get; set; } = null!;
 
-    /// <summary>What is left to red, then to blue.</summary>
-    public Stakes[] strikesLeft { get; set; } = [];
+    public PerSide<Stakes> strikesLeft { get; set; } = null!;
 
     public Transform scoreIndecatorObject { get; set; } = null!;
 
-    /// <summary>Red's, then blue's.</summary>
-    public BestMark[] bestMarks { get; set; } = [];
+    public PerSide<BestMark> bestMarks { get; set; } = null!;
 
     /// <summary>From the climber's feet to what it points at on the scale.</summary>
     public float markHeight { get; set; }
@@ -122,9 +119,9 @@ public sealed partial class ControllerHammerHit
     /// <summary>How much of the usual picture is seen from near. It has to hold the bell, and an upright one both marks.</summary>
     private static float NearShare => Screen.IsWide ? 0.58f : 0.7f;
 
-    private Figure Striker => strikers[IndexOf(currentTurn)];
+    private Figure Striker => strikers[currentTurn.Side];
 
-    private Figure Rival => strikers[IndexOf(currentTurn.Inverso())];
+    private Figure Rival => strikers[currentTurn.Side.Other];
 
     public void FadeSmallNumbers(float alpha, float duration, Curve curve)
     {
@@ -175,8 +172,6 @@ public sealed partial class ControllerHammerHit
         lastLean = lean;
     }
 
-    private static int IndexOf(Giocatore side) => side.IsRosso() ? 0 : 1;
-
     private void SetUpScene()
     {
         ShowSide(0);
@@ -201,7 +196,7 @@ public sealed partial class ControllerHammerHit
     private void PushMark()
     {
         var (lowest, height, highest) = (idlePosScoreIndecator.Position.Y, scoreIndecatorObject.Position.Y, highestPosScoreIndecator.Position.Y);
-        bestMarks[IndexOf(currentTurn)].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
+        bestMarks[currentTurn.Side].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
     }
 
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
@@ -229,7 +224,7 @@ public sealed partial class ControllerHammerHit
 
         hammerHitSound.Play(randomPitch: PitchVariation, channel: 1);
         hammerHitEffect.Play();
-        TarselTween.Punch(pads[IndexOf(currentTurn)], PadSquash);
+        TarselTween.Punch(pads[currentTurn.Side], PadSquash);
         gameCamera.Shake(score / TopScore);
         Rival.Eyes.Mood = Mood.Awake;
         climber.Eyes.Target = bell.Transform;
@@ -260,7 +255,7 @@ public sealed partial class ControllerHammerHit
     /// <summary>On the best mark, if it came along, or else below it.</summary>
     private void ShowScore(float score)
     {
-        var mark = bestMarks[IndexOf(currentTurn)];
+        var mark = bestMarks[currentTurn.Side];
         var height = scoreIndecatorObject.Position.Y + markHeight;
         if (mark.Transform.Position.Y <= height) TarselTween.Punch(mark.Owner, 1.4f);
         else Effects.FloatingText(new Vector3(mark.Transform.Position.X, height - 0.8f, 0), $"{score}", currentTurn.Side.Colors);

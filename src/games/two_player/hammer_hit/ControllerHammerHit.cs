@@ -56,7 +56,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     public void Hit()
     {
         turns--;
-        strikesLeft[IndexOf(currentTurn)].Left--;
+        strikesLeft[currentTurn.Side].Left--;
         touchInputButton.Owner.Active = false;
         PlayHitAnimation(-1);
     }

@@ -75,7 +75,7 @@ public sealed partial class MemoryController
         second.Run(second.LeaveTableRoutine(!isFirstLeft, new Vector2(scaleAfterMatch), end));
         var flight = timeToGoMiddle + timeToLeaveScreen;
         InTurn.Eat(first, flight);
-        Elephants[PlayerMethods.Invert(turn) - Player.RED].Envy();
+        Elephants[turn.Side.Other].Envy();
         cards.RemoveAll(chosenCards.Contains);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
@@ -97,9 +97,9 @@ public sealed partial class MemoryController
     {
         var lead = GetDifferenceInScores();
         if (lead == 0) return;
-        var (winner, loser) = lead > 0 ? (0, 1) : (1, 0);
+        var winner = lead > 0 ? Side.Red : Side.Blue;
         Elephants[winner].Win(rightPoint);
-        Elephants[loser].Figure.Grieve();
-        Effects.Announce(new Vector3(0, TootWay * Math.Sign(lead), 0), Toot, lead > 0 ? Palette.Red : Palette.Blue);
+        Elephants[winner.Other].Figure.Grieve();
+        Effects.Announce(new Vector3(0, TootWay * winner.Forward, 0), Toot, winner.Colors);
     }
 }

@@ -72,15 +72,14 @@ public sealed partial class MemoryController : LevelController
     public AudioClip cardFlyAfterScoreAudio { get; set; } = null!;
     public AudioClip cardFlipAudio { get; set; } = null!;
 
-    /// <summary>Red, then blue.</summary>
-    public Elephant[] Elephants { get; set; } = [];
+    public PerSide<Elephant> Elephants { get; set; } = null!;
 
     /// <summary>What a person can turn up now.</summary>
     public IEnumerable<MemoryCard> FreeCards => canTap && chosenCards.Count < 2 ? cards.Where(card => card.IsFaceDown) : [];
 
     private bool IsBotsTurn => turn.Side.IsComputer;
 
-    private Elephant InTurn => Elephants[turn - Player.RED];
+    private Elephant InTurn => Elephants[turn.Side];
 
     public void AddCard(MemoryCard card) => chosenCards.Add(card);
 
