@@ -39,7 +39,7 @@ public sealed partial class ControllerArchery2
     /// <summary>The way in which the aim is steered.</summary>
     public Vector2? TouchDirection { get; set; }
 
-    private DragHint Hint => _touchAreaGraphic[CurrentPlayer.Side];
+    private DragHint Hint => _touchAreaGraphic[Turn];
 
     /// <summary>An eight that lies on its side, more or less.</summary>
     public static Vector2 LissajousCurve(float time, float a, float b) => new(MathF.Sin(time), a * MathF.Sin(time * b * MathF.PI));
@@ -89,7 +89,7 @@ public sealed partial class ControllerArchery2
     private void PutDown()
     {
         _bow.ResetAnimation();
-        CurrentPlayer.Side.AskToHold(_bow.Transform.Position2D + BesideArrow);
+        Turn.AskToHold(_bow.Transform.Position2D + BesideArrow);
     }
 
     private float NextStep()

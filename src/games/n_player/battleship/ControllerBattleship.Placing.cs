@@ -46,9 +46,9 @@ public sealed partial class ControllerBattleship
     public bool PlaceMode { get; private set; } = true;
 
     /// <summary>The bath of whoever hides toys.</summary>
-    private Tub OwnTub => Tubs[_currentPlayer.Side];
+    private Tub OwnTub => Tubs[Turn];
 
-    private BattleshipPlayerContainer Panel => PlacementPanels[_currentPlayer.Side];
+    private BattleshipPlayerContainer Panel => PlacementPanels[Turn];
 
     public void OnPress(Tocco touch)
     {
@@ -131,8 +131,7 @@ public sealed partial class ControllerBattleship
             return;
         }
 
-        _currentPlayer = PlayerMethods.Invert(_currentPlayer);
-        SetupPlacingBoard();
+        SetupPlacingBoard(Turn.Other);
     }
 
     [MemberNotNullWhen(true, nameof(held))]
@@ -158,10 +157,10 @@ public sealed partial class ControllerBattleship
         PlaceEmptyShips();
     }
 
-    private void SetupPlacingBoard()
+    private void SetupPlacingBoard(Side side)
     {
         canTap = false;
-        BeginTurn(_currentPlayer.Side);
+        BeginTurn(side);
         foreach (var tub in Tubs) tub.Owner.Active = false;
         foreach (var panel in PlacementPanels) panel.Owner.Active = panel == Panel;
         if (isVsComputer) Run(ShowPlacementShips());
@@ -229,7 +228,7 @@ public sealed partial class ControllerBattleship
         Touches.CancellaTuttiTocchi();
         Panel.Controls.Active = false;
         var isComplete = OwnTub.IsComplete;
-        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[_currentPlayer.Side] : TimeOutMessage, Palette.Sun);
+        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[Turn] : TimeOutMessage, Palette.Sun);
         yield return Wait.Seconds(MessageTime);
         if (!isComplete) yield return PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips);
         yield return Wait.Seconds(MessageTime);

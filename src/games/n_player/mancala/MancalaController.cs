@@ -66,17 +66,17 @@ public sealed class MancalaController : LevelController
 
     public AudioClip captureSound { get; set; } = null!;
 
-    public Player currentPlayer { get; private set; }
+    public Player currentPlayer => Turn.Player;
 
     public Board Board => board;
 
     /// <summary>From a squirrel to where a word covers neither it, nor the log, nor the scores.</summary>
     private static Vector3 FreePlace => Screen.IsWide ? (0.9f * Screen.Up).ToVector3() : new Vector3(1.4f, -0.25f, 0);
 
-    private bool IsComputersTurn => currentPlayer.Side.IsComputer;
+    private bool IsComputersTurn => Turn.IsComputer;
 
     /// <summary>The pits that a person can choose now.</summary>
-    public IEnumerable<Hole> Choices => currentPlayer.Side.CanAct ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
+    public IEnumerable<Hole> Choices => Turn.CanAct ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
 
     /// <summary>A person takes the acorns of a pit.</summary>
     public void SelectHole(Hole hole)
@@ -87,7 +87,6 @@ public sealed class MancalaController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        currentPlayer = gameView.GetNextStartingPlayer();
         var acorns = isVsComputer && difficultySetting == Difficulty.Easy ? AcornsOnEasy : Acorns;
         board = Board.Start(acorns);
         foreach (var hole in holes)
@@ -109,12 +108,12 @@ public sealed class MancalaController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        BeginTurn();
+        StartTurn(gameView.GetNextStartingPlayer());
     }
 
-    private void BeginTurn()
+    private void StartTurn(Player player)
     {
-        BeginTurn(currentPlayer.Side);
+        BeginTurn(player.Side);
         canTap = !IsComputersTurn;
         if (IsComputersTurn) Run(BotRoutine());
         else inviting = Run(Invite());
@@ -167,15 +166,14 @@ public sealed class MancalaController : LevelController
             yield break;
         }
 
-        currentPlayer = result.Next;
-        if (currentPlayer == player)
+        if (result.Next == player)
         {
             lastBallDropOnMancalaSound.Play();
             ShowAtSquirrel(player, Again);
             Squirrels[player.Side].Cheer();
         }
 
-        BeginTurn();
+        StartTurn(result.Next);
     }
 
     /// <summary>To be awaited: they fly beside each other to the middle of the log, those from farther away more slowly.</summary>

@@ -46,7 +46,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public Curve curvaHard { get; set; } = new();
 
     /// <summary>The side whose frame it is.</summary>
-    public Giocatore turno { get; private set; }
+    public Giocatore turno => Turn.Giocatore;
 
     /// <summary>Frames finished, both players counted.</summary>
     public int match { get; private set; }
@@ -95,11 +95,11 @@ public sealed partial class ControllerBowling : ControllerLivello
     public int FramesOfOne => matchNecessari / 2;
 
     /// <summary>Of the frame that is played. Those after the last begin the row anew.</summary>
-    private ResultSign Sign => FrameSigns[turno.Side][match / 2 % FramesOfOne];
+    private ResultSign Sign => FrameSigns[Turn][match / 2 % FramesOfOne];
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 
-    private ColorRamp Colors => turno.Side.Colors;
+    private ColorRamp Colors => Turn.Colors;
 
     private Vector3 BallPlace => pallaRigid.Transform.Position;
 
@@ -108,8 +108,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
-        ShowTurn(0);
+        ShowTurn(CPU ? Side.Red : controller.GetNextStartingPlayer().Side, 0);
         pallaRigid.IsKinematic = true;
         foreach (var pin in birilli)
         {

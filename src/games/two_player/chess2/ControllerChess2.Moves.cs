@@ -82,8 +82,7 @@ public sealed partial class ControllerChess2
         promotePieceBeforeNextTurn?.Invoke();
         promotePieceBeforeNextTurn = null;
         suonoMosso.Play(randomPitch: 0.1f);
-        player = gameView.GetNextPlayerInTurnCycle(player);
-        ChangeTurn();
+        StartTurn(Turn.Other);
     }
 
     private void WarnKing()

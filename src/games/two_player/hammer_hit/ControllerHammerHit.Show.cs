@@ -119,9 +119,9 @@ public sealed partial class ControllerHammerHit
     /// <summary>How much of the usual picture is seen from near. It has to hold the bell, and an upright one both marks.</summary>
     private static float NearShare => Screen.IsWide ? 0.58f : 0.7f;
 
-    private Figure Striker => strikers[currentTurn.Side];
+    private Figure Striker => strikers[Turn];
 
-    private Figure Rival => strikers[currentTurn.Side.Other];
+    private Figure Rival => strikers[Turn.Other];
 
     public void FadeSmallNumbers(float alpha, float duration, Curve curve)
     {
@@ -172,11 +172,11 @@ public sealed partial class ControllerHammerHit
         lastLean = lean;
     }
 
-    private void SetUpScene()
+    private void SetUpScene(Side first)
     {
-        ShowSide(0);
+        ShowSide(first, 0);
         FadeSmallNumbers(0, 0, changeTurnAnimaitionCurve);
-        strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
+        strikingPlace.LocalScale = new Vector3(Turn.Forward, 1, 1);
         ResetHammerPosition();
         Rival.Eyes.Mood = Mood.Asleep;
         climber.Eyes.Target = hammer;
@@ -196,14 +196,14 @@ public sealed partial class ControllerHammerHit
     private void PushMark()
     {
         var (lowest, height, highest) = (idlePosScoreIndecator.Position.Y, scoreIndecatorObject.Position.Y, highestPosScoreIndecator.Position.Y);
-        bestMarks[currentTurn.Side].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
+        bestMarks[Turn].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
     }
 
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
-    private void ShowSide(float duration)
+    private void ShowSide(Side side, float duration)
     {
-        BeginTurn(currentTurn.Side, duration);
-        TarselTween.Colore(pillColorSprite, currentTurn.IsRosso() ? redPillColor : bluePillColor, duration);
+        BeginTurn(side, duration);
+        TarselTween.Colore(pillColorSprite, side == Side.Red ? redPillColor : bluePillColor, duration);
     }
 
     private void SwingHammer(Action landed)
@@ -224,7 +224,7 @@ public sealed partial class ControllerHammerHit
 
         hammerHitSound.Play(randomPitch: PitchVariation, channel: 1);
         hammerHitEffect.Play();
-        TarselTween.Punch(pads[currentTurn.Side], PadSquash);
+        TarselTween.Punch(pads[Turn], PadSquash);
         gameCamera.Shake(score / TopScore);
         Rival.Eyes.Mood = Mood.Awake;
         climber.Eyes.Target = bell.Transform;
@@ -255,10 +255,10 @@ public sealed partial class ControllerHammerHit
     /// <summary>On the best mark, if it came along, or else below it.</summary>
     private void ShowScore(float score)
     {
-        var mark = bestMarks[currentTurn.Side];
+        var mark = bestMarks[Turn];
         var height = scoreIndecatorObject.Position.Y + markHeight;
         if (mark.Transform.Position.Y <= height) TarselTween.Punch(mark.Owner, 1.4f);
-        else Effects.FloatingText(new Vector3(mark.Transform.Position.X, height - 0.8f, 0), $"{score}", currentTurn.Side.Colors);
+        else Effects.FloatingText(new Vector3(mark.Transform.Position.X, height - 0.8f, 0), $"{score}", Turn.Colors);
     }
 
     private void Leave(bool wasSlow)
@@ -275,7 +275,7 @@ public sealed partial class ControllerHammerHit
         climber.Eyes.Target = hammer;
 
         // Its place is mirrored: seen from the other side, it is still where it was.
-        strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
+        strikingPlace.LocalScale = new Vector3(Turn.Forward, 1, 1);
         var (from, to, up) = (hammer.LocalPosition with { X = -hammer.LocalPosition.X }, hammerIdlePos.LocalPosition, new Vector3(0, TossHeight, 0));
         hammer.LocalAngle = -hammer.LocalAngle;
         TarselTween.RuotaZ(hammer.Owner, 360 + hammerIdlePos.LocalAngle - hammer.LocalAngle, changeTurnAnimationLength).SetAdditivo();

@@ -178,27 +178,26 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        turno = turno.Inverso();
-        CambiaTurno(firstTurn: true);
+        CambiaTurno(turno);
     }
 
-    private void CambiaTurno(bool firstTurn)
+    private void CambiaTurno(Giocatore next)
     {
         if (isCambiandoTurno) return;
         isCambiandoTurno = true;
         canTap = false;
-        Run(ChangeTurn(firstTurn));
+        Run(ChangeTurn(next));
     }
 
-    private IEnumerator ChangeTurn(bool firstTurn)
+    private IEnumerator ChangeTurn(Giocatore next)
     {
-        turno = turno.Inverso();
+        turno = next;
         numeroTurno++;
         if (numeroTurno % 2 == 0) BeginCourse();
         Course.StartOver();
         rimbalzi = 0;
         BloccaPalla();
-        if (!firstTurn)
+        if (numeroTurno > 0)
         {
             sfondoCampo.Show(turno.Side, 0.35f);
             yield return Wait.Seconds(TurningTime);
@@ -209,7 +208,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         Sign.Open();
         yield return Wait.Seconds(0.2f);
         SbloccaPalla();
-        if (turno.Side.IsComputer) yield return PuttAsComputer(firstTurn);
+        if (turno.Side.IsComputer) yield return PuttAsComputer();
         else canTap = true;
         isCambiandoTurno = false;
     }
@@ -282,7 +281,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         }
         else
         {
-            CambiaTurno(firstTurn: false);
+            CambiaTurno(turno.Inverso());
         }
     }
 }

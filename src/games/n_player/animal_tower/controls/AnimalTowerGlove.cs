@@ -41,13 +41,13 @@ public sealed class AnimalTowerGlove : Component
     {
         TarselTween.Cancella(Owner);
         held = animal;
-        Hand.Sprite = Closed[controller.currentPlayer.Side];
+        Hand.Sprite = Closed[controller.Turn];
     }
 
     private void LetGo()
     {
         held = null;
-        Hand.Sprite = Open[controller.currentPlayer.Side];
+        Hand.Sprite = Open[controller.Turn];
         TarselTween.MuoviY(Owner, Transform.Position.Y + WayUp, TimeToLeave).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
     }
 }
