@@ -61,8 +61,8 @@ public sealed class ControllerTris : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        var first = gameView.GetNextStartingPlayer();
-        if (first.Side.IsComputer)
+        BeginTurn(gameView.GetNextStartingPlayer().Side, 0.5f);
+        if (cpuIsPlaying)
         {
             canTap = false;
             TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
@@ -72,8 +72,7 @@ public sealed class ControllerTris : LevelController
             InviteTap();
         }
 
-        StartTurnTimer(first);
-        BeginTurn(first.Side, 0.5f);
+        StartTurnTimer(turno);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
