@@ -21,7 +21,7 @@ public static class Hands
     ];
 
     private static readonly List<HandBinding> Running = [];
-    private static readonly bool[] HasMouse = new bool[2];
+    private static readonly PerSide<bool> HasMouse = new(false, false);
 
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
@@ -43,7 +43,7 @@ public static class Hands
             ForgetHeldKeys(side);
 
             // Whoever prefers the keys sees at once where their glove is.
-            HasMouse[(int)side] = false;
+            HasMouse[side] = false;
         }
     }
 
@@ -84,17 +84,17 @@ public static class Hands
     {
         OnePlayer = onePlayer;
         InTurn = null;
-        HasMouse.AsSpan().Clear();
+        HasMouse[Side.Red] = HasMouse[Side.Blue] = false;
     }
 
     /// <summary>The side's owner has the mouse in hand and needs no glove, until a key of the side's goes down.</summary>
-    internal static bool UsesMouse(Side side) => HasMouse[(int)side];
+    internal static bool UsesMouse(Side side) => HasMouse[side];
 
     internal static void BeginFrame()
     {
         if (Running.Count == 0) return;
-        if (Fingers.MouseUse is { } place) HasMouse[(int)UserOf(OwnerOf(Fingers.Mouse, place))] = true;
-        for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[(int)side] &= !IsAnyDown(side);
+        if (Fingers.MouseUse is { } place) HasMouse[UserOf(OwnerOf(Fingers.Mouse, place))] = true;
+        for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[side] &= !IsAnyDown(side);
         for (var i = 0; i < Running.Count; i++)
         {
             var binding = Running[i];

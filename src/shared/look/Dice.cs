@@ -23,8 +23,8 @@ public static class Dice
         return die.Add<Die>(d =>
         {
             d.Hop = size * new Vector3(0, 0.2f, -1.4f);
-            d.Stars = Array.ConvertAll(Enum.GetValues<Side>(), side => Sprite.Load($"dice/star-{side.Name}", StarPixels / size));
-            d.Star = star.AddSprite(d.Stars[0], order + 1);
+            d.Stars = new(side => Sprite.Load($"dice/star-{side.Name}", StarPixels / size));
+            d.Star = star.AddSprite(d.Stars[Side.Red], order + 1);
         });
     }
 }

@@ -19,14 +19,13 @@ public sealed class Die : Component
     /// <summary>Lies on its face until it is rolled.</summary>
     internal SpriteRenderer Star { get; set; } = null!;
 
-    /// <summary>Red's, then blue's.</summary>
-    internal Sprite[] Stars { get; set; } = [];
+    internal PerSide<Sprite> Stars { get; set; } = null!;
 
     /// <summary>A star in the side's colour says whose turn it is to roll it.</summary>
     public void WaitFor(Side side)
     {
         Show(6);
-        Star.Sprite = Stars[(int)side];
+        Star.Sprite = Stars[side];
         Star.Owner.Active = true;
     }
 

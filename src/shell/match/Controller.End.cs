@@ -88,7 +88,7 @@ public sealed partial class Controller
             updateWinsForPlayerRed = !CPU;
         }
 
-        if (!CPU) winsAmongFriends[(int)winner]++;
+        if (!CPU) winsAmongFriends[winner.Side]++;
         Tournament.instance.Score(winner);
     }
 

@@ -98,7 +98,7 @@ public sealed partial class Controller
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
     /// <summary>The wins band shows how often the side has beaten a friend.</summary>
-    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, winsAmongFriends[(int)giocatore]);
+    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, winsAmongFriends[giocatore.Side]);
 
     private static void Pulse(Label text)
     {

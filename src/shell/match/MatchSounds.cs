@@ -16,11 +16,11 @@ internal sealed class MatchSounds
     private const float LastNote = 1.26f;
 
     private static readonly AudioClip TurnSound = Signals.YourTurn();
-    private static readonly AudioClip[] VictorySounds = [VictoryOf(Side.Red), VictoryOf(Side.Blue)];
+    private static readonly PerSide<AudioClip> VictorySounds = new(side => VictoryOf(side));
     private static readonly AudioClip LossSound = Signals.Loss();
     private static readonly AudioClip TieSound = Signals.Tie();
 
-    private readonly WayToGoal[] ways = new WayToGoal[2];
+    private PerSide<WayToGoal> ways = null!;
     private (AudioSource Source, AudioClip Clip)? lastPoint;
     private Giocatore? inTurn;
     private float turnBegan;
@@ -31,7 +31,7 @@ internal sealed class MatchSounds
     {
         inTurn = null;
         lastPoint = null;
-        (ways[0], ways[1]) = (new WayToGoal(), new WayToGoal());
+        ways = new(new WayToGoal(), new WayToGoal());
     }
 
     /// <summary>
@@ -46,7 +46,7 @@ internal sealed class MatchSounds
         var scorer = losesLife ? giocatore.Side.Other : giocatore.Side;
         var missing = Missing(score);
         var gained = Missing(Controller.hud.ScoreOf(giocatore)) - missing;
-        var comesNear = ways[(int)scorer].ComesNear(gained, missing, goal.Number);
+        var comesNear = ways[scorer].ComesNear(gained, missing, goal.Number);
         if (missing <= 0) EndLastPoint();
         else if (gained > 0 && comesNear) PlayLastPoint(scorer);
         else if (gained > 0 && goal.Number <= Plank.MostLamps) scorer.PointSound.Play(volume: PointVolume);
@@ -66,7 +66,7 @@ internal sealed class MatchSounds
     public static AudioClip EndingOf(GameFinishedState state, Giocatore? winner) => state switch
     {
         GameFinishedState.BOT_WIN => LossSound,
-        _ => winner is { } side ? VictorySounds[(int)side] : TieSound,
+        _ => winner is { } side ? VictorySounds[side.Side] : TieSound,
     };
 
     private static Recipe VictoryOf(Side side) => Signals.Fanfare(side).And(Voices.Hooray(side.Head), after: LastNote);

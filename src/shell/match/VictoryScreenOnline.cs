@@ -17,9 +17,9 @@ public sealed class VictoryScreenOnline : Component
     public SceneObject _trophyLeft { get; set; } = null!;
     public SceneObject _trophyRight { get; set; } = null!;
 
-    /// <summary>Red's and blue's figure after a defeat, and after a tie, which tired both.</summary>
-    public SceneObject[] Losers { get; set; } = [];
-    public SceneObject[] Sleepers { get; set; } = [];
+    /// <summary>The figures after a defeat, and after a tie, which tired both.</summary>
+    public PerSide<SceneObject> Losers { get; set; } = null!;
+    public PerSide<SceneObject> Sleepers { get; set; } = null!;
 
     /// <summary>Without a side it was a tie.</summary>
     public void ConfigureForPlayer(Giocatore? giocatore)
@@ -40,7 +40,7 @@ public sealed class VictoryScreenOnline : Component
         _podiumRight.Active = isTie || redWon;
         _trophyLeft.Active = redWon;
         _trophyRight.Active = blueWon;
-        (Losers[0].Active, Losers[1].Active) = (blueWon, redWon);
+        (Losers[Side.Red].Active, Losers[Side.Blue].Active) = (blueWon, redWon);
         foreach (var sleeper in Sleepers) sleeper.Active = isTie;
     }
 }

@@ -134,8 +134,8 @@ internal static class VictoryTemplate
             online._trophyRight = blue.AddTrophy();
             online._titleWinner = Title(panel, "", Palette.Plum);
             online._titleDraw = Title(panel, Texts.Draw, Palette.Plum);
-            online.Losers = [red.AddLoser(Side.Red), blue.AddLoser(Side.Blue)];
-            online.Sleepers = [red.AddFigure("hero-dot-asleep", 310, 250, 250), blue.AddFigure("hero-box-asleep", 310, 250, 250)];
+            online.Losers = new(red.AddLoser(Side.Red), blue.AddLoser(Side.Blue));
+            online.Sleepers = new(red.AddFigure("hero-dot-asleep", 310, 250, 250), blue.AddFigure("hero-box-asleep", 310, 250, 250));
         });
     }
 

@@ -66,7 +66,7 @@ public sealed class BattleshipTests
     public void AToyInTheWayIsLaidOnceThereIsRoom()
     {
         var game = BeginHiding();
-        var bath = game.Tubs[0];
+        var bath = game.Tubs[Side.Red];
         DragTo(bath.Toys[0], new Vector2Int(2, 2));
         DragTo(bath.Toys[1], new Vector2Int(2, 2));
         Assert.True(bath.Toys[0].IsPlaced);
@@ -85,7 +85,7 @@ public sealed class BattleshipTests
     [Fact]
     public void TheToyThatWasMovedLastLiesOnTop()
     {
-        var (octopus, boat) = BeginHiding().Tubs[0].Toys is [var first, _, var last] ? (first, last) : default;
+        var (octopus, boat) = BeginHiding().Tubs[Side.Red].Toys is [var first, _, var last] ? (first, last) : default;
         DragTo(boat, new Vector2Int(2, 2));
         DragTo(octopus, new Vector2Int(2, 2));
         Assert.True(octopus.SortingOrder > boat.SortingOrder);
@@ -97,7 +97,7 @@ public sealed class BattleshipTests
     [Fact]
     public void AnArrowIsFaintWhereTheToyHasNoRoomToTurn()
     {
-        var toys = BeginHiding().Tubs[0].Toys;
+        var toys = BeginHiding().Tubs[Side.Red].Toys;
         DragTo(toys[1], new Vector2Int(2, 2));
         Assert.Equal([1, 1], Strengths());
         DragTo(toys[2], new Vector2Int(2, 4));
@@ -117,7 +117,7 @@ public sealed class BattleshipTests
     {
         var game = BeginHiding();
         game._placeByTap = true;
-        var bath = game.Tubs[0];
+        var bath = game.Tubs[Side.Red];
         TapCell(6, 0);
         Assert.Equal([3, 4, 5, 6], bath.Toys[0].PlacedShip!.Cells.Select(cell => cell.Position.X));
         TapCell(2, 0);
@@ -137,7 +137,7 @@ public sealed class BattleshipTests
     public void AToyThatReachesTheBathGoesInWholly()
     {
         var game = BeginHiding();
-        var octopus = game.Tubs[0].Toys[0];
+        var octopus = game.Tubs[Side.Red].Toys[0];
         DragTo(octopus, new Vector2Int(-1, 3));
         Assert.Equal([0, 1, 2, 3], octopus.PlacedShip!.Cells.Select(cell => cell.Position.X));
     }
@@ -146,7 +146,7 @@ public sealed class BattleshipTests
     public void ToysThatLeaveNoRoomAreLaidAnew()
     {
         var game = BeginHiding();
-        var bath = game.Tubs[0];
+        var bath = game.Tubs[Side.Red];
 
         // Three columns are left: if the largest toy stands in the middle one, the others have no room.
         var wall = new BattleshipShip(ID: 3, Rotation: 0, Cells: []);
@@ -163,11 +163,11 @@ public sealed class BattleshipTests
     {
         var game = BeginHiding();
         game.RandomButtonClicked();
-        PlayUntil(() => game.Tubs[0].IsComplete, atMost: 1);
+        PlayUntil(() => game.Tubs[Side.Red].IsComplete, atMost: 1);
         game.PlacementOkButtonClicked();
         PlayUntil(() => !game.PlaceMode && game.canTap);
         Assert.Equal(Player.RED, game._currentPlayer);
-        Assert.True(game.Tubs[0].Shade.Color.A > game.Tubs[1].Shade.Color.A);
+        Assert.True(game.Tubs[Side.Red].Shade.Color.A > game.Tubs[Side.Blue].Shade.Color.A);
         var toys = game.Target.Board.AllCells.Where(cell => !cell.IsEmpty).ToList();
         foreach (var cell in toys)
         {
@@ -186,9 +186,9 @@ public sealed class BattleshipTests
     {
         var game = BeginHiding();
         game.RandomButtonClicked();
-        PlayUntil(() => game.Tubs[0].IsComplete, atMost: 1);
+        PlayUntil(() => game.Tubs[Side.Red].IsComplete, atMost: 1);
         game.PlacementOkButtonClicked();
-        var bath = game.Tubs[1];
+        var bath = game.Tubs[Side.Blue];
         PlayUntil(() =>
         {
             Assert.DoesNotContain(bath.Toys, toy => toy.IsPlaced && toy.Owner.Active);
@@ -202,11 +202,11 @@ public sealed class BattleshipTests
     public void TimeThatRunsOutHidesTheRest()
     {
         var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: false);
-        PlayUntil(() => game.PlacementPanels[0].Buttons.Any());
-        game.PlacementPanels[0].SkipButtonClicked1();
+        PlayUntil(() => game.PlacementPanels[Side.Red].Buttons.Any());
+        game.PlacementPanels[Side.Red].SkipButtonClicked1();
         PlayUntil(() => game._currentPlayer == Player.BLUE, atMost: game._timeToPlaceShips + 2);
-        Assert.True(game.Tubs[0].IsComplete);
-        Assert.False(game.Tubs[0].Owner.Active);
+        Assert.True(game.Tubs[Side.Red].IsComplete);
+        Assert.False(game.Tubs[Side.Red].Owner.Active);
     }
 
     private static BattleshipBoard Board() => new(7, 6, gapBetweenShips: true);
@@ -214,7 +214,7 @@ public sealed class BattleshipTests
     private static ControllerBattleship BeginHiding()
     {
         var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: true);
-        PlayUntil(() => game.canTap && game.PlacementPanels[0].Buttons.Any());
+        PlayUntil(() => game.canTap && game.PlacementPanels[Side.Red].Buttons.Any());
         return game;
     }
 

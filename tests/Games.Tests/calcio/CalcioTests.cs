@@ -12,9 +12,9 @@ public class CalcioTests
 
     private Body2D Ball => game.palla.Body;
 
-    private IReadOnlyList<Runner> Reds => game.squadre[0].Runners;
+    private IReadOnlyList<Runner> Reds => game.squadre[Side.Red].Runners;
 
-    private IReadOnlyList<Runner> Blues => game.squadre[1].Runners;
+    private IReadOnlyList<Runner> Blues => game.squadre[Side.Blue].Runners;
 
     [Fact]
     public void AGoalCountsOnceAndEverybodyBeginsAgain()

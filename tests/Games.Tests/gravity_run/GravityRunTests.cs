@@ -7,9 +7,9 @@ public class GravityRunTests
 {
     private GravityRunController game = Start(cpu: false);
 
-    private GravityRunEntity Red => game.playersEntity[0];
+    private GravityRunEntity Red => game.playersEntity[Side.Red];
 
-    private GravityRunEntity Blue => game.playersEntity[1];
+    private GravityRunEntity Blue => game.playersEntity[Side.Blue];
 
     [Fact]
     public void TwoPeopleRunOnceBothHaveTapped()
@@ -157,14 +157,14 @@ public class GravityRunTests
         var game = Open<GravityRunController>("15_GRAVITYRUN", cpu, seed);
         PlayUntil(() => game.inited);
         foreach (var side in Enum.GetValues<Side>()) game.Press(side);
-        PlayUntil(() => game.playersEntity[0].hasRoundStarted, 1);
+        PlayUntil(() => game.playersEntity[Side.Red].hasRoundStarted, 1);
         Play(0.1f);
         return game;
     }
 
     private void LeaveBehind(Side side)
     {
-        var runner = game.playersEntity[(int)side];
+        var runner = game.playersEntity[side];
         runner.Transform.Position2D -= new Vector2(0, 30);
         PlayUntil(() => runner.isDead, 0.2f);
     }

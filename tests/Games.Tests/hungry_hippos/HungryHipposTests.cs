@@ -11,7 +11,7 @@ public class HungryHipposTests
 
     private ControllerHungryHippos game = null!;
 
-    private Pelican Red => game._hippos[(int)Side.Red];
+    private Pelican Red => game._hippos[Side.Red];
 
     [Fact]
     public void ALungeEatsWhatSwimsInItsLaneAndNothingElse()
@@ -90,7 +90,7 @@ public class HungryHipposTests
         game.ImpostaDifficolta(strength);
         Put(fish, -BeforeRed);
         Play(0.1f);
-        Assert.Equal(!lunges, game._hippos[(int)Side.Blue].CanReach);
+        Assert.Equal(!lunges, game._hippos[Side.Blue].CanReach);
     }
 
     private void Start(bool cpu)
@@ -103,7 +103,7 @@ public class HungryHipposTests
     /// <summary>A fish that stays where it is.</summary>
     private Fish Put(Side side, Vector2 place)
     {
-        var fish = game._ballPrefab[(int)side].Instantiate(place.ToVector3(), game.Owner).Get<Fish>()!;
+        var fish = game._ballPrefab[side].Instantiate(place.ToVector3(), game.Owner).Get<Fish>()!;
         fish.Body.Kind = BodyKind.Kinematic;
         game._balls.Add(fish);
         return fish;

@@ -33,7 +33,7 @@ public class RedHandsTests
         Play(1.5f);
         Assert.Equal((hits ? 1 : 0, 0), (game.GetPunteggioGiocatore(attacker), game.GetPunteggioGiocatore(defender)));
         Assert.Equal(hits ? attacker : defender, game.GiacatoreTurn);
-        Assert.Equal(hits ? 1 : 0, game._timesGotHit[(int)defender]);
+        Assert.Equal(hits ? 1 : 0, game._timesGotHit[defender.Side]);
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public class RedHandsTests
         var defender = game.GiacatoreCounterTurn;
         Tap(defender);
         Play(1);
-        Assert.Equal((1, 0), (AttackerScore, game._timesGotHit[(int)defender]));
+        Assert.Equal((1, 0), (AttackerScore, game._timesGotHit[defender.Side]));
 
         Tap(defender);
         Play(0.1f);
@@ -87,7 +87,7 @@ public class RedHandsTests
         Start(cpu: true);
         PlayUntil(() =>
         {
-            if (game.GiacatoreTurn.IsBlu() && Vector2.Distance(game._hands[1].Transform.Position2D, game._handPoses[1].ToVector2()) > 1) game.Hit(0);
+            if (game.GiacatoreTurn.IsBlu() && Vector2.Distance(game._hands[Side.Blue].Transform.Position2D, game._handPoses[Side.Blue].ToVector2()) > 1) game.Hit(Side.Red);
             return game.GiacatoreTurn.IsRosso() && game._touchCanvas.Active;
         });
         game.punteggioRosso = redScore;

@@ -8,9 +8,9 @@ public class RudeRaceTests
 
     private ContollerRudeRace game = Start(cpu: false);
 
-    private CarRudeRace Red => game.roads[0].car;
+    private CarRudeRace Red => game.roads[Side.Red].car;
 
-    private CarRudeRace Blue => game.roads[1].car;
+    private CarRudeRace Blue => game.roads[Side.Blue].car;
 
     [Fact]
     public void ATapKicksTheTrolleyTheOtherWay()
@@ -24,11 +24,11 @@ public class RudeRaceTests
     [Fact]
     public void AnObstacleCostsALifeAndForAWhileNoOther()
     {
-        Place(game.roads[0], MiddleLane, ahead: 2);
+        Place(game.roads[Side.Red], MiddleLane, ahead: 2);
         PlayUntil(() => Red.currentHp == 2, 3);
         Assert.True(Red.isImmune);
 
-        var spared = Place(game.roads[0], MiddleLane, ahead: 2);
+        var spared = Place(game.roads[Side.Red], MiddleLane, ahead: 2);
         PlayUntil(() => spared.Transform.Position.Y < Red.Transform.Position.Y - 2, 3);
         Assert.Equal(2, Red.currentHp);
     }
@@ -49,8 +49,8 @@ public class RudeRaceTests
     public void WhoeverHasNoLivesLeftLoses()
     {
         foreach (var road in game.roads) road.car.SetLives(1);
-        Place(game.roads[0], MiddleLane, ahead: 2);
-        Place(game.roads[1], MiddleLane, ahead: 5);
+        Place(game.roads[Side.Red], MiddleLane, ahead: 2);
+        Place(game.roads[Side.Blue], MiddleLane, ahead: 5);
         PlayUntil(() => game.gameWon, 5);
         Assert.Equal((0, 1), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
     }
@@ -59,13 +59,13 @@ public class RudeRaceTests
     public void WhenBothLoseTheirLastLifeAtOneObstacleTheyRaceOnWithAnother()
     {
         foreach (var road in game.roads) road.car.SetLives(1);
-        Place(game.roads[0], MiddleLane, ahead: 2);
-        Place(game.roads[1], MiddleLane, ahead: 2.4f);
+        Place(game.roads[Side.Red], MiddleLane, ahead: 2);
+        Place(game.roads[Side.Blue], MiddleLane, ahead: 2.4f);
         PlayUntil(() => Red.currentHp + Blue.currentHp == 0, 3);
         PlayUntil(() => game.canTap && Red.currentHp == 1, 6);
         Assert.Equal((1, 1, false), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue), game.gameWon));
 
-        Place(game.roads[1], MiddleLane, ahead: 2);
+        Place(game.roads[Side.Blue], MiddleLane, ahead: 2);
         PlayUntil(() => game.gameWon, 5);
         Assert.Equal((1, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
     }
@@ -95,12 +95,12 @@ public class RudeRaceTests
         for (var second = 0; second < 90; second++)
         {
             Play(1);
-            var pieces = game.roads[0].groundParts.Take(4).Select(piece => piece.Position.Y).Order().ToList();
+            var pieces = game.roads[Side.Red].groundParts.Take(4).Select(piece => piece.Position.Y).Order().ToList();
             for (var i = 1; i < pieces.Count; i++) Assert.Equal(6, pieces[i] - pieces[i - 1], 0.01f);
             Assert.Equal(2 * game.poolCount, game.readyObstaclesParent.Children.Count + game.roads.Sum(road => road.liveObstacles.Count));
         }
 
-        Assert.NotEmpty(game.roads[0].liveObstacles);
+        Assert.NotEmpty(game.roads[Side.Red].liveObstacles);
     }
 
     [Fact]
@@ -123,7 +123,7 @@ public class RudeRaceTests
     public void AComputerThatPaysAttentionPassesAnObstacleInTheMiddle()
     {
         game = Start(cpu: true);
-        var obstacle = Place(game.roads[1], MiddleLane, ahead: 8);
+        var obstacle = Place(game.roads[Side.Blue], MiddleLane, ahead: 8);
         PlayUntil(() => obstacle.Transform.Position.Y < Blue.Transform.Position.Y - 2, 4);
         Assert.Equal(3, Blue.currentHp);
     }

@@ -7,9 +7,9 @@ public class SlotCarsTests
 
     private SlotCarsController game = null!;
 
-    private RaceCar Red => game.racingCars[0];
+    private RaceCar Red => game.racingCars[Side.Red];
 
-    private RaceCar Blue => game.racingCars[1];
+    private RaceCar Blue => game.racingCars[Side.Blue];
 
     /// <summary>However long the pedal is held, only speed above a bend's limit throws a car off. It drives again after 1.25 seconds.</summary>
     [Theory]

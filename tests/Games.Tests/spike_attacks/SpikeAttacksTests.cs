@@ -10,9 +10,9 @@ public class SpikeAttacksTests
 
     private ControllerSpikeAttacks game = null!;
 
-    private PlayerSpikeAttacks Red => game.playerList[0];
+    private PlayerSpikeAttacks Red => game.playerList[Side.Red];
 
-    private PlayerSpikeAttacks Blue => game.playerList[1];
+    private PlayerSpikeAttacks Blue => game.playerList[Side.Blue];
 
     private SpikesController Spikes => game.spikes[0];
 

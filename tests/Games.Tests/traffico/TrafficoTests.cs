@@ -8,9 +8,9 @@ public class TrafficoTests
 
     private ControllerTraffico game = Start(cpu: false);
 
-    private MacchininaTraffico Red => game.macchinine[0];
+    private MacchininaTraffico Red => game.macchinine[Side.Red];
 
-    private MacchininaTraffico Blue => game.macchinine[1];
+    private MacchininaTraffico Blue => game.macchinine[Side.Blue];
 
     [Fact]
     public void TheThirdHitWrecksACarAndAfterEachNothingHurtsForAWhile()

@@ -39,14 +39,12 @@ public class TrisMatchTests
         var game = Start(cpu: true);
         var before = Marks(game).Count;
         Trigger(game, 0).OnTap();
-        Assert.True(game.cpuIsPlaying);
-        for (var frame = 0; frame < 30; frame++)
+        PlayUntil(() =>
         {
-            Trigger(game, 8).OnTap();
-            EngineLoop.PlayFrame();
-        }
+            if (!game.canTap) Trigger(game, 8).OnTap();
+            return game.canTap;
+        });
 
-        PlayUntil(() => game.canTap);
         Assert.Equal([TipoTris.X, TipoTris.O], Marks(game).Skip(before));
     }
 

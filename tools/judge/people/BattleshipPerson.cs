@@ -18,7 +18,7 @@ internal sealed class BattleshipPerson(Seat seat) : Person(seat)
 
     private void Hide()
     {
-        var (bath, panel) = (Match.Tubs[(int)Side], Match.PlacementPanels[(int)Side]);
+        var (bath, panel) = (Match.Tubs[Side], Match.PlacementPanels[Side]);
         var missing = Match.canTap ? Array.Find(bath.Toys, toy => !toy.IsPlaced) : null;
         if (missing is not null) Hand.Drag(Pixel(missing), Pixel(bath.ObjectOf(Random.Pick(bath.Board.AllCells.Where(cell => cell.IsEmpty).ToList()))));
         else Tap(Pixel(panel.Buttons.Contains(panel._okButton.Owner) ? panel._okButton.Owner : panel.Buttons.First()));

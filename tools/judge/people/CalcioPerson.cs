@@ -17,7 +17,7 @@ internal sealed class CalcioPerson(Seat seat) : Person(seat)
 
     private static ControllerCalcio Match => Game.Get<ControllerCalcio>()!;
 
-    private Team Team => Match.squadre[(int)Side];
+    private Team Team => Match.squadre[Side];
 
     private Runner Keeper => Team.Runners[^1];
 

@@ -17,7 +17,7 @@ internal sealed class GravityRunPerson(Seat seat) : Person(seat)
 
     private static GravityRunController Run => Game.Get<GravityRunController>()!;
 
-    private GravityRunEntity Runner => Run.playersEntity[(int)Side];
+    private GravityRunEntity Runner => Run.playersEntity[Side];
 
     protected override void Choose()
     {

@@ -16,7 +16,7 @@ internal sealed class HungryHipposPerson(Seat seat) : Person(seat)
 
     private static ControllerHungryHippos Match => Game.Get<ControllerHungryHippos>()!;
 
-    private Pelican Pelican => Match._hippos[(int)Side];
+    private Pelican Pelican => Match._hippos[Side];
 
     protected override void Choose() => seen = [.. Match._balls.Where(_ => Notices())];
 

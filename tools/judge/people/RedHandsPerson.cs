@@ -19,7 +19,7 @@ internal sealed class RedHandsPerson(Seat seat) : Person(seat)
     protected override void Watch()
     {
         var attacks = IsMine(Slaps.GiacatoreTurn);
-        var attacker = (int)Slaps.GiacatoreTurn;
+        var attacker = Slaps.GiacatoreTurn.Side;
         var isMoving = Vector2.Distance(See(Slaps._hands[attacker]).Place, Slaps._handPoses[attacker].ToVector2()) > Visible;
         if (attacks && !isMoving) actAt ??= Clock.RealNow + LongestPause * Random.NextSingle();
         else if (!attacks && isMoving) actAt ??= Clock.RealNow + MathF.Max(0, Slip);

@@ -18,7 +18,7 @@ internal sealed class RudeRacePerson(Seat seat) : Person(seat)
 
     private static ContollerRudeRace Race => Game.Get<ContollerRudeRace>()!;
 
-    private RoadRudeRace Road => Race.roads[(int)Side];
+    private RoadRudeRace Road => Race.roads[Side];
 
     protected override void Choose()
     {

@@ -19,7 +19,7 @@ internal sealed class SlotCarsPerson(Seat seat) : Person(seat)
     private bool forgets;
     private float whinesSince;
 
-    private RaceCar Car => Game.Get<SlotCarsController>()!.racingCars[(int)Side];
+    private RaceCar Car => Game.Get<SlotCarsController>()!.racingCars[Side];
 
     private bool HearsIt => Clock.RealNow - whinesSince > Skill.Reaction;
 

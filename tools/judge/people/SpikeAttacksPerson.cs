@@ -17,7 +17,7 @@ internal sealed class SpikeAttacksPerson(Seat seat) : Person(seat)
 
     private static ControllerSpikeAttacks Match => Game.Get<ControllerSpikeAttacks>()!;
 
-    private PlayerSpikeAttacks Me => Match.playerList[(int)Side];
+    private PlayerSpikeAttacks Me => Match.playerList[Side];
 
     protected override void Look()
     {

@@ -39,7 +39,7 @@ internal sealed class TennisPerson(Seat seat) : Person(seat)
 
     private static ControllerTennis Tennis => Game.Get<ControllerTennis>()!;
 
-    private PlayerTennis Me => Tennis.players[(int)Side];
+    private PlayerTennis Me => Tennis.players[Side];
 
     protected override void Watch()
     {

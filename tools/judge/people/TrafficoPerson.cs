@@ -22,12 +22,12 @@ internal sealed class TrafficoPerson(Seat seat) : Person(seat)
 
     private static ControllerTraffico Road => Game.Get<ControllerTraffico>()!;
 
-    private MacchininaTraffico Car => Road.macchinine[(int)Side];
+    private MacchininaTraffico Car => Road.macchinine[Side];
 
     protected override void Choose()
     {
         var place = See(Car).In(Skill.Choice / 2);
-        var rival = See(Road.macchinine[(int)Side.Other]).In(Skill.Choice / 2);
+        var rival = See(Road.macchinine[Side.Other]).In(Skill.Choice / 2);
         var threat = Road.ostacoli.Where(other => other.attivo && IsInTheWay(other.Transform.Position2D - place)).MinBy(other => other.Transform.Position.Y);
         if (threat is not null && Notices()) way = new Vector2(Pass(place.X, threat.Transform.Position.X), 0);
         else if (MathF.Abs(place.X) > Edge) way = new Vector2(-MathF.Sign(place.X), 0);

@@ -20,5 +20,5 @@ internal sealed class WhackAMolePerson(Seat seat) : Person(seat)
     }
 
     private bool IsSeen(BucaTalpa hole) =>
-        Array.Exists(hole.Caps, cap => See(cap).Place.Y > hole.Transform.Position.Y + Visible) && hole.IsFuori();
+        hole.Caps.Any(cap => See(cap).Place.Y > hole.Transform.Position.Y + Visible) && hole.IsFuori();
 }

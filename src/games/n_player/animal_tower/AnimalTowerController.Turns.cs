@@ -55,7 +55,6 @@ public sealed partial class AnimalTowerController
 
     private void HandlePlayerChosen(Player chosenPlayer)
     {
-        currentPlayer = chosenPlayer;
         if (!isSoloMode) BeginTurn(chosenPlayer.Side, settings.cameraRotationDuration);
         ChangeStateAndNotify(AnimalTowerGameState.PreparingCamera);
     }
@@ -93,7 +92,7 @@ public sealed partial class AnimalTowerController
     /// <summary>Lets everything fall that wants to, before the turn counts.</summary>
     private IEnumerator HandleAnimalDeath()
     {
-        if (!isSoloMode) Uproar.Begin(currentPlayer.Side);
+        if (!isSoloMode) Uproar.Begin(Turn);
         var (stableTime, elapsed, deaths) = (0f, 0f, AnimalTowerUtils.GetDeadAnimalsCount());
         while (elapsed <= settings.maxWaitTimeToAnimalStabilize && stableTime <= RestAfterFall)
         {

@@ -25,7 +25,7 @@ public sealed partial class AnimalTowerController : LevelController
 
     public AnimalTowerGameState gameState { get; private set; }
 
-    public Player currentPlayer { get; private set; }
+    public Player currentPlayer => Turn.Player;
 
     public AnimalTowerAnimal? currentAnimal { get; private set; }
 
@@ -60,7 +60,7 @@ public sealed partial class AnimalTowerController : LevelController
 
     public bool isSoloMode => gameView.playingSoloMode;
 
-    public bool IsComputersTurn => currentPlayer.Side.IsComputer;
+    public bool IsComputersTurn => Turn.IsComputer;
 
     public void ChangeStateAndNotify(AnimalTowerGameState newState)
     {

@@ -150,8 +150,8 @@ internal static partial class AnimalTowerTemplate
         {
             glove.controller = game;
             glove.Hand = hand.Add<SpriteRenderer>(picture => picture.SortingOrder = GloveOrder);
-            glove.Closed = [Load("glove-red"), Load("glove-blue")];
-            glove.Open = [Load("glove-red-open"), Load("glove-blue-open")];
+            glove.Closed = new(side => Load($"glove-{side.Name}"));
+            glove.Open = new(side => Load($"glove-{side.Name}-open"));
         });
 
         Sprite Load(string name) => root.LoadPicture($"{Folder}/{name}", GripPoint);

@@ -17,8 +17,7 @@ public sealed class Archery2Aim : Component
 
     public SpriteRenderer Reticle { get; set; } = null!;
 
-    /// <summary>Red's, then blue's.</summary>
-    public Sprite[] Reticles { get; set; } = [];
+    public PerSide<Sprite> Reticles { get; set; } = null!;
 
     public Gauge _circleImage { get; set; } = null!;
 
@@ -28,7 +27,7 @@ public sealed class Archery2Aim : Component
 
     private float Age => Clock.Now - shownAt;
 
-    public void SetPlayer(Player player) => Reticle.Sprite = Reticles[player - Player.RED];
+    public void SetPlayer(Player player) => Reticle.Sprite = Reticles[player.Side];
 
     public void SetActive(bool active)
     {

@@ -12,11 +12,9 @@ public sealed class Archery2Bow : Component
 
     private float pull;
 
-    /// <summary>Red's, then blue's.</summary>
-    public Sprite[] Bodies { get; set; } = [];
+    public PerSide<Sprite> Bodies { get; set; } = null!;
 
-    /// <summary>Red's, then blue's.</summary>
-    public Sprite[] LimbPictures { get; set; } = [];
+    public PerSide<Sprite> LimbPictures { get; set; } = null!;
 
     public Figure Archer { get; set; } = null!;
 
@@ -40,8 +38,8 @@ public sealed class Archery2Bow : Component
     public void SetPlayer(Player player)
     {
         CurrentPlayer = player;
-        Archer.Body.Sprite = Bodies[player - Player.RED];
-        foreach (var limb in Limbs) limb.Sprite = LimbPictures[player - Player.RED];
+        Archer.Body.Sprite = Bodies[player.Side];
+        foreach (var limb in Limbs) limb.Sprite = LimbPictures[player.Side];
         Archer.Eyes.Head = player.Side.Head;
     }
 

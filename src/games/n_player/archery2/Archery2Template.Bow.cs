@@ -25,8 +25,8 @@ internal static partial class Archery2Template
                 line.SortingOrder = BowOrder + 3;
             });
             bow.Archer = place.AddFigure($"{Folder}/body-red", BowOrder + 4, face: new Vector2(0, 0.08f), faceSize: 0.8f);
-            bow.Bodies = [root.LoadPicture($"{Folder}/body-red"), root.LoadPicture($"{Folder}/body-blue")];
-            bow.LimbPictures = [root.LoadPicture($"{Folder}/limb-red", pivot), root.LoadPicture($"{Folder}/limb-blue", pivot)];
+            bow.Bodies = new(side => root.LoadPicture($"{Folder}/body-{side.Name}"));
+            bow.LimbPictures = new(side => root.LoadPicture($"{Folder}/limb-{side.Name}", pivot));
             bow._pullAnimationDuration = 0.5f;
             bow.AudioSource = place.Add<AudioSource>(source => source.Clip = Things.Creak());
         });
@@ -49,7 +49,7 @@ internal static partial class Archery2Template
         return place.Add<Archery2Aim>(aim =>
         {
             aim.Reticle = place.AddPicture($"{Folder}/reticle-red", AimOrder);
-            aim.Reticles = [root.LoadPicture($"{Folder}/reticle-red"), root.LoadPicture($"{Folder}/reticle-blue")];
+            aim.Reticles = new(side => root.LoadPicture($"{Folder}/reticle-{side.Name}"));
             aim._aimDelay = 0.5f;
             aim._aimDelayToShowCircle = 1.8f;
             aim._maxAimTime = 2;
@@ -58,13 +58,7 @@ internal static partial class Archery2Template
     }
 
     private static Bystanders AddBystanders(SceneObject root) => root.Add<Bystanders>(people =>
-    {
-        people.Leaders =
-        [
-            root.AddItem(MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Red, BystanderOrder),
-            root.AddItem(-MeadowPlace.X, MeadowPlace.Y).AddLeader(Side.Blue, BystanderOrder),
-        ];
-    });
+        people.Leaders = new(side => root.AddItem(side.Forward * MeadowPlace.X, MeadowPlace.Y).AddLeader(side, BystanderOrder)));
 
     private static DragHint AddHint(SceneObject root, string color)
     {

@@ -73,7 +73,7 @@ internal static partial class Archery2Template
             game._bow = AddBow(root);
             game.Bystanders = AddBystanders(root);
             game._bow.Archer.Eyes.Target = game._windDisplay.Cloud.Eyes.Target = game.Aim.Transform;
-            game._arrowPrefab = [Arrow(Side.Red), Arrow(Side.Blue)];
+            game._arrowPrefab = new(Arrow);
             game._bot = root.Add<Archery2Bot>(bot =>
             {
                 bot._delayToTouch = 0.3f;
@@ -81,7 +81,7 @@ internal static partial class Archery2Template
                 bot._precision = 0.05f;
                 bot._variance = 3;
             });
-            game._touchAreaGraphic = [AddHint(root, "red"), AddHint(root, "blue")];
+            game._touchAreaGraphic = new(side => AddHint(root, side.Name));
             game.Horizon = -0.5f;
             game.Sounds = new Archery2Sounds
             {

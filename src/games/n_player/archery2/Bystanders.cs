@@ -12,14 +12,13 @@ public sealed class Bystanders : Component
 
     private Figure waiting = null!;
 
-    /// <summary>Red's, then blue's.</summary>
-    public Figure[] Leaders { get; set; } = [];
+    public PerSide<Figure> Leaders { get; set; } = null!;
 
     /// <summary>One goes to the bow, the other comes back from there.</summary>
     public void MakeWayFor(Player archer)
     {
-        var shooting = Leaders[archer - Player.RED];
-        waiting = Leaders.Single(leader => leader != shooting);
+        var shooting = Leaders[archer.Side];
+        waiting = Leaders[archer.Side.Other];
         Resize(shooting, 0);
         Resize(waiting, 1);
     }

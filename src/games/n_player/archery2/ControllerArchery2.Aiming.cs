@@ -16,8 +16,8 @@ public sealed partial class ControllerArchery2
 
     public Touchable _touchArea { get; set; } = null!;
 
-    /// <summary>Shows everybody once how to drag: red's, then blue's.</summary>
-    public DragHint[] _touchAreaGraphic { get; set; } = [];
+    /// <summary>Shows everybody once how to drag.</summary>
+    public PerSide<DragHint> _touchAreaGraphic { get; set; } = null!;
 
     /// <summary>The share of a drag that the aim does not move in every step, on top of its usual speed, while a drag begins.</summary>
     public float _initialMoveDamping { get; set; } = 0.9f;
@@ -39,7 +39,7 @@ public sealed partial class ControllerArchery2
     /// <summary>The way in which the aim is steered.</summary>
     public Vector2? TouchDirection { get; set; }
 
-    private DragHint Hint => _touchAreaGraphic[CurrentPlayer - Player.RED];
+    private DragHint Hint => _touchAreaGraphic[Turn];
 
     /// <summary>An eight that lies on its side, more or less.</summary>
     public static Vector2 LissajousCurve(float time, float a, float b) => new(MathF.Sin(time), a * MathF.Sin(time * b * MathF.PI));
@@ -89,7 +89,7 @@ public sealed partial class ControllerArchery2
     private void PutDown()
     {
         _bow.ResetAnimation();
-        CurrentPlayer.Side.AskToHold(_bow.Transform.Position2D + BesideArrow);
+        Turn.AskToHold(_bow.Transform.Position2D + BesideArrow);
     }
 
     private float NextStep()

@@ -57,7 +57,7 @@ public sealed partial class ControllerArchery2
         yield return Wait.Seconds(0.2f);
 
         var score = section?.Score ?? 0;
-        if (score > 0) AddPoints(CurrentPlayer.Side, score);
+        if (score > 0) AddPoints(Turn, score);
         ShowScoreText(landing, section, score);
         Bystanders.Judge(score);
         yield return Wait.Seconds(ScoreTime - LeavingTime);

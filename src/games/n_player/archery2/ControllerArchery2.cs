@@ -18,7 +18,6 @@ public sealed partial class ControllerArchery2 : LevelController
 
     private readonly List<Archery2Arrow> _arrowsOnTarget = [];
     private Vector2[] _windDirections = [];
-    private Player? _previousPlayer;
     private Player _firstPlayer;
     private Archery2Arrow? _currentArrow;
     private int _currentShotInRound;
@@ -43,8 +42,7 @@ public sealed partial class ControllerArchery2 : LevelController
     /// <summary>Rounds that are left.</summary>
     public Stakes Rounds { get; set; } = null!;
 
-    /// <summary>Red's arrow, then blue's.</summary>
-    public Template[] _arrowPrefab { get; set; } = [];
+    public PerSide<Template> _arrowPrefab { get; set; } = null!;
 
     public Archery2Sounds Sounds { get; set; } = null!;
 
@@ -60,7 +58,7 @@ public sealed partial class ControllerArchery2 : LevelController
 
     public float _targetMoveTime { get; set; } = 2;
 
-    public Player CurrentPlayer { get; private set; }
+    public Player CurrentPlayer => Turn.Player;
 
     /// <summary>How far the wind carries the current arrow: over as many rings, however far away they are.</summary>
     public Vector2 WindDirection => Target.Transform.Scale.X * Wind;
@@ -91,9 +89,9 @@ public sealed partial class ControllerArchery2 : LevelController
     {
         base.Initialize();
         canTap = false;
-        CurrentPlayer = _firstPlayer = gameView.GetNextStartingPlayer();
+        _firstPlayer = gameView.GetNextStartingPlayer();
         DrawWinds();
-        SetupPlayer();
+        SetupPlayer(_firstPlayer);
     }
 
     private void PlayAmbientSound() => Owner.AddLoop(Sounds.AmbientSounds, Sounds.AmbientSoundVolume, waits: true).Play();
@@ -103,11 +101,11 @@ public sealed partial class ControllerArchery2 : LevelController
     private Vector2 RandomizeWindDirection() =>
         Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(CurrentDifficultySettings.WindSpeedMinMax);
 
-    private void SetupPlayer()
+    private void SetupPlayer(Player player)
     {
         MoveCamera(Vector2.Zero, DefaultView, 0.6f);
         _bow.Transform.Position = HiddenBow;
-        MoveTarget(BringBow);
+        MoveTarget(() => BringBow(player));
     }
 
     private void MoveTarget(Action callback)
@@ -125,26 +123,25 @@ public sealed partial class ControllerArchery2 : LevelController
             .SetOnComplete(callback);
     }
 
-    private void BringBow()
+    private void BringBow(Player player)
     {
-        var isNewPlayer = _previousPlayer != CurrentPlayer;
-        if (_currentRound == _numberOfRounds - 1 && CurrentPlayer == _firstPlayer)
+        var isNewPlayer = _currentShotInRound == 0;
+        if (_currentRound == _numberOfRounds - 1 && player == _firstPlayer)
         {
             Effects.Announce(BelowTarget, LastRound, Palette.Tangerine, 0.6f);
         }
 
         if (isNewPlayer)
         {
-            BeginTurn(CurrentPlayer.Side);
-            Bystanders.MakeWayFor(CurrentPlayer);
+            BeginTurn(player.Side);
+            Bystanders.MakeWayFor(player);
             Sounds.PlayerTurnStarts.Play();
         }
 
-        _previousPlayer = CurrentPlayer;
         Line.HangUp();
-        _bow.SetPlayer(CurrentPlayer);
+        _bow.SetPlayer(player);
         _bow.Transform.Angle = 0;
-        _currentArrow = _arrowPrefab[CurrentPlayer - Player.RED].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
+        _currentArrow = _arrowPrefab[player.Side].Instantiate(_bow._arrowPlaceholder.Owner).Get<Archery2Arrow>()!;
         Line.Watch(_currentArrow.Transform);
         Bystanders.Watch(_currentArrow.Transform);
         _windDisplay.SetWind(Wind, Wind.Length() / TwoPlayers.WindSpeedMinMax.Y);
@@ -164,7 +161,7 @@ public sealed partial class ControllerArchery2 : LevelController
     private void EndShot()
     {
         _currentShotInRound++;
-        if (_currentShotInRound < _shotsPerRound) SetupPlayer();
+        if (_currentShotInRound < _shotsPerRound) SetupPlayer(CurrentPlayer);
         else EndRound();
     }
 
@@ -192,7 +189,6 @@ public sealed partial class ControllerArchery2 : LevelController
     {
         foreach (var arrow in _arrowsOnTarget) arrow.Hide();
         _arrowsOnTarget.Clear();
-        CurrentPlayer = next;
-        SetupPlayer();
+        SetupPlayer(next);
     }
 }

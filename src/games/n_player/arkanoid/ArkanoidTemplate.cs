@@ -161,7 +161,7 @@ internal static class ArkanoidTemplate
         game.players = [game.redPlayer, game.bluePlayer];
         game.redPlayer.opponent = game.bluePlayer;
         game.bluePlayer.opponent = game.redPlayer;
-        game.ballServPos = [game.redPlayer.Owner.AddPoint(ServeDistance, 0), game.bluePlayer.Owner.AddPoint(ServeDistance, 0)];
+        game.ballServPos = new(game.redPlayer.Owner.AddPoint(ServeDistance, 0), game.bluePlayer.Owner.AddPoint(ServeDistance, 0));
 
         foreach (var player in game.players) AddHand(root, player);
     }

@@ -55,8 +55,8 @@ public sealed partial class ControllerArkanoid
 
     public Template ball { get; set; } = null!;
 
-    /// <summary>Where balls wait for their launch, red's first.</summary>
-    public Transform[] ballServPos { get; set; } = [];
+    /// <summary>Where balls wait for their launch.</summary>
+    public PerSide<Transform> ballServPos { get; set; } = null!;
 
     public PlayerArkanoid redPlayer { get; set; } = null!;
 

@@ -24,7 +24,7 @@ public sealed partial class ControllerArkanoid : LevelController
     /// <summary>A ball waits on the paddle, which launches it after the delay.</summary>
     public void Serve(float delay, PlayerArkanoid player)
     {
-        var served = ball.Instantiate(Owner, item => item.Transform.Position = ballServPos[(int)player.team - 1].Position);
+        var served = ball.Instantiate(Owner, item => item.Transform.Position = ballServPos[player.team.Side].Position);
         var waiting = served.Get<BallArkanoid>()!;
         waiting.game = this;
         waiting.currentVelocity = startingShotPower;

@@ -71,11 +71,7 @@ internal static partial class BallHitTemplate
     private static Splashes AddSplashes(SceneObject root) => root.Add<Splashes>(splashes =>
     {
         splashes.splashFX = AddDrops(root, 7, SplashOrder, Color.White, Palette.Lagoon.Glint);
-        splashes.bulletFX =
-        [
-            AddDrops(root, 16, SplashOrder, Palette.Red.Light, Palette.Lagoon.Glint, Color.White),
-            AddDrops(root, 16, SplashOrder, Palette.Blue.Light, Palette.Lagoon.Glint, Color.White),
-        ];
+        splashes.bulletFX = new(side => AddDrops(root, 16, SplashOrder, side.Colors.Light, Palette.Lagoon.Glint, Color.White));
         splashes.bulletHitWall = [Elements.SplashSmall()];
         splashes.bulletHitBeachBall = [Things.Bounce().Pitched(0.7f).And(Elements.Plunge(), volume: 0.3f)];
     });

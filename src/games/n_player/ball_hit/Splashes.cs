@@ -7,8 +7,7 @@ public sealed class Splashes : Component
 
     public Particles splashFX { get; set; } = null!;
 
-    /// <summary>Red's and blue's.</summary>
-    public Particles[] bulletFX { get; set; } = [];
+    public PerSide<Particles> bulletFX { get; set; } = null!;
 
     public AudioClip[] bulletHitWall { get; set; } = [];
 
@@ -22,7 +21,7 @@ public sealed class Splashes : Component
 
     public void OnBall(Vector2 place, Side side)
     {
-        Show(bulletFX[(int)side], place);
+        Show(bulletFX[side], place);
         bulletHitBeachBall.Play(randomPitch: 0.08f, volume: 0.75f);
     }
 

@@ -13,7 +13,7 @@ internal static partial class BattleshipTemplate
     private static BattleshipPlayerContainer AddPanel(SceneObject root, ControllerBattleship game, Side side)
     {
         var other = side.Other;
-        var mat = root.AddItem(TubX, TubHeights[(int)other]);
+        var mat = root.AddItem(TubX, TubHeights[other]);
         mat.Active = side == Side.Red;
         mat.AddThickPicture($"{Folder}/mat", TubOrder, TubThickness);
         var sleeper = Place(mat, (-212, 88), whenWide: (-136, 62));
@@ -26,7 +26,7 @@ internal static partial class BattleshipTemplate
             panel.TimeLeft.Owner.Active = false;
             AddMessages(panel, side);
             AddControls(panel, game);
-            var tub = game.Tubs[(int)side];
+            var tub = game.Tubs[side];
             panel.Controls.AddGloveHint(
                 side, panel.ShipSlots[0], tub.Transform, until: () => Array.Exists(tub.Toys, toy => toy.IsInsideBoard), GloveOrder);
         });

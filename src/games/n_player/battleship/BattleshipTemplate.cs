@@ -31,7 +31,7 @@ internal static partial class BattleshipTemplate
     /// <summary>A few degrees to and fro, in turns.</summary>
     private static readonly Curve Rocking = Curve.Smooth((0, 0), (0.25f, 0.011f), (0.75f, -0.011f), (1, 0));
 
-    private static readonly float[] TubHeights = [-2.68f, 2.08f];
+    private static readonly PerSide<float> TubHeights = new(-2.68f, 2.08f);
 
     /// <summary>The part of the playfield that a wide window shows: the baths stand in its middle, below the scores.</summary>
     private static readonly Rect WideView = Rect.Around(new Vector2(0, -0.3f), new Vector2(5.6f, 10));
@@ -71,7 +71,7 @@ internal static partial class BattleshipTemplate
             game._timeToPlaceShips = 30;
             game._delayBetweenShipsAppearing = 0.12f;
             game.TimeOutMessage = new StringaTradotta("Time is up!");
-            game.AllSetMessages = [new StringaTradotta("Well hidden!"), new StringaTradotta("All hidden!")];
+            game.AllSetMessages = new(new StringaTradotta("Well hidden!"), new StringaTradotta("All hidden!"));
             game._camera = camera;
             game.Audio = new BattleshipAudio
             {
@@ -82,9 +82,9 @@ internal static partial class BattleshipTemplate
                 PlaceShip = Elements.Plunge(),
                 RotateShip = Elements.Swish(),
             };
-            game.Tubs = [AddTub(root, Side.Red), AddTub(root, Side.Blue)];
-            game._canons = [AddCanon(root, Side.Red), AddCanon(root, Side.Blue)];
-            game.PlacementPanels = [AddPanel(root, game, Side.Red), AddPanel(root, game, Side.Blue)];
+            game.Tubs = new(side => AddTub(root, side));
+            game._canons = new(side => AddCanon(root, side));
+            game.PlacementPanels = new(side => AddPanel(root, game, side));
             game.Touches = new SceneObject("Touches", root).AddTapArea(game.OnTap);
             game.Touches.dontRequirePressesToBeOnGameObject = true;
             game.Touches.dragDistanceThreshold = 0.02f;
@@ -107,7 +107,7 @@ internal static partial class BattleshipTemplate
 
     private static Tub AddTub(SceneObject root, Side side)
     {
-        var item = root.AddItem(TubX, TubHeights[(int)side]);
+        var item = root.AddItem(TubX, TubHeights[side]);
         item.Active = side == Side.Red;
         item.AddThickPicture($"{Folder}/tub-{side.Name}", TubOrder, TubThickness);
         return item.Add<Tub>(tub =>
@@ -187,7 +187,7 @@ internal static partial class BattleshipTemplate
 
     private static BattleshipCanon AddCanon(SceneObject root, Side side)
     {
-        var item = root.AddItem(TubX, (TubHeights[0] + TubHeights[1]) / 2);
+        var item = root.AddItem(TubX, TubHeights.Average());
         item.Active = false;
         item.Transform.Angle = side == Side.Red ? 0 : 180;
         var drop = new SceneObject("Drop", root) { Active = false };

@@ -32,23 +32,23 @@ public sealed partial class ControllerBattleship
 
     public float _botDelayAfterPlacingShips { get; set; } = 0.2f;
 
-    public BattleshipPlayerContainer[] PlacementPanels { get; set; } = [];
+    public PerSide<BattleshipPlayerContainer> PlacementPanels { get; set; } = null!;
 
     /// <summary>The area that feels every finger.</summary>
     public Touchable Touches { get; set; } = null!;
 
     public StringaTradotta TimeOutMessage { get; set; } = null!;
 
-    /// <summary>Time has run out on a complete fleet: red's, while blue still has to hide its toys, then blue's.</summary>
-    public StringaTradotta[] AllSetMessages { get; set; } = [];
+    /// <summary>Time has run out on a side's complete fleet. While it is red's, blue still has to hide its toys.</summary>
+    public PerSide<StringaTradotta> AllSetMessages { get; set; } = null!;
 
     /// <summary>The toys are still being hidden.</summary>
     public bool PlaceMode { get; private set; } = true;
 
     /// <summary>The bath of whoever hides toys.</summary>
-    private Tub OwnTub => Tubs[_currentPlayer - Player.RED];
+    private Tub OwnTub => Tubs[Turn];
 
-    private BattleshipPlayerContainer Panel => PlacementPanels[_currentPlayer - Player.RED];
+    private BattleshipPlayerContainer Panel => PlacementPanels[Turn];
 
     public void OnPress(Tocco touch)
     {
@@ -125,14 +125,13 @@ public sealed partial class ControllerBattleship
         canTap = false;
         Panel.StopTimer();
         OwnTub.HideToys();
-        if (Array.TrueForAll(Tubs, tub => tub.IsComplete))
+        if (Tubs.All(tub => tub.IsComplete))
         {
             BeginBattle();
             return;
         }
 
-        _currentPlayer = PlayerMethods.Invert(_currentPlayer);
-        SetupPlacingBoard();
+        SetupPlacingBoard(Turn.Other);
     }
 
     [MemberNotNullWhen(true, nameof(held))]
@@ -158,10 +157,10 @@ public sealed partial class ControllerBattleship
         PlaceEmptyShips();
     }
 
-    private void SetupPlacingBoard()
+    private void SetupPlacingBoard(Side side)
     {
         canTap = false;
-        BeginTurn(_currentPlayer.Side);
+        BeginTurn(side);
         foreach (var tub in Tubs) tub.Owner.Active = false;
         foreach (var panel in PlacementPanels) panel.Owner.Active = panel == Panel;
         if (isVsComputer) Run(ShowPlacementShips());
@@ -229,7 +228,7 @@ public sealed partial class ControllerBattleship
         Touches.CancellaTuttiTocchi();
         Panel.Controls.Active = false;
         var isComplete = OwnTub.IsComplete;
-        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[_currentPlayer - Player.RED] : TimeOutMessage, Palette.Sun);
+        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[Turn] : TimeOutMessage, Palette.Sun);
         yield return Wait.Seconds(MessageTime);
         if (!isComplete) yield return PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips);
         yield return Wait.Seconds(MessageTime);
@@ -258,7 +257,7 @@ public sealed partial class ControllerBattleship
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         gameView.ShowUIScore(true);
-        if (isVsComputer) Tubs[0].Reveal(_vsBotShipOpacity);
+        if (isVsComputer) Tubs[Side.Red].Reveal(_vsBotShipOpacity);
         gameView.ShowCountdown(0, NextPlayer);
     }
 }

@@ -41,26 +41,25 @@ public sealed partial class ControllerBattleship : LevelController
 
     public BattleshipAudio Audio { get; set; } = null!;
 
-    /// <summary>Red's, then blue's, like all that follows.</summary>
-    public Tub[] Tubs { get; set; } = [];
+    public PerSide<Tub> Tubs { get; set; } = null!;
 
-    public BattleshipCanon[] _canons { get; set; } = [];
+    public PerSide<BattleshipCanon> _canons { get; set; } = null!;
 
-    public Player _currentPlayer { get; private set; } = Player.RED;
+    public Player _currentPlayer => Turn.Player;
 
     /// <summary>The bath that is fired at.</summary>
-    public Tub Target => Tubs[Player.BLUE - _currentPlayer];
+    public Tub Target => Tubs[Turn.Other];
 
-    private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
+    private bool IsComputersTurn => Turn.IsComputer;
 
-    private BattleshipCanon Canon => _canons[_currentPlayer - Player.RED];
+    private BattleshipCanon Canon => _canons[Turn];
 
     /// <summary>What a side can touch now.</summary>
     /// <param name="isHolding">It holds a toy.</param>
     /// <param name="from">What its glove is on.</param>
     public IEnumerable<SceneObject> GetChoices(Side side, bool isHolding = false, SceneObject? from = null)
     {
-        if (_currentPlayer.Side != side || IsComputersTurn || gameWon) return [];
+        if (Turn != side || IsComputersTurn || gameWon) return [];
         if (PlaceMode) return GetPlacingChoices(isHolding, from);
         return canTap ? Target.Board.AllCells.Where(cell => !cell.HasBeenHit).Select(Target.ObjectOf) : [];
     }
@@ -73,32 +72,31 @@ public sealed partial class ControllerBattleship : LevelController
         Run(Fire(cell));
     }
 
-    protected override Goal goal => new(GoalKind.Points, Tubs[0].Toys.Sum(toy => toy.Size * _hitScore + _shipScore));
+    protected override Goal goal => new(GoalKind.Points, Tubs[Side.Red].Toys.Sum(toy => toy.Size * _hitScore + _shipScore));
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         gameView.ShowUIScore(false);
-        bot = new BattleshipBot(Tubs[0].Board);
+        bot = new BattleshipBot(Tubs[Side.Red].Board);
     }
 
     protected override void Initialize()
     {
         base.Initialize();
-        SetupPlacingBoard();
+        SetupPlacingBoard(Side.Red);
     }
 
     private void NextPlayer()
     {
         Canon.Hide();
-        _currentPlayer = PlayerMethods.Invert(_currentPlayer);
         Run(ChangePlayer());
     }
 
     private IEnumerator ChangePlayer()
     {
         yield return Wait.Seconds(_delayToChangeBackground);
-        BeginTurn(_currentPlayer.Side);
+        BeginTurn(Turn.Other);
         foreach (var tub in Tubs) tub.Dim(tub != Target);
         Canon.Show();
         if (!IsComputersTurn) Target.Invite();
@@ -152,9 +150,9 @@ public sealed partial class ControllerBattleship : LevelController
         _camera.Shake(0.5f);
         (ship.IsDestroyed ? Audio.ShipDestroyed : Audio.Hit).Play(randomPitch: 0.04f);
         Target.ShowHit(cell, Canon.Transform);
-        AddPoints(_currentPlayer.Side, _hitScore);
+        AddPoints(Turn, _hitScore);
         if (!ship.IsDestroyed) return;
-        AddPoints(_currentPlayer.Side, _shipScore);
+        AddPoints(Turn, _shipScore);
         Target.Sink(ship);
     }
 
@@ -165,7 +163,7 @@ public sealed partial class ControllerBattleship : LevelController
         gameView.ShowCloseButton(true);
         Canon.Hide();
         foreach (var tub in Tubs) tub.Dim(false);
-        var winner = Tubs[_currentPlayer - Player.RED];
+        var winner = Tubs[Turn];
         Effects.Confetti(winner.Transform.Position);
         yield return Wait.Seconds(_endGameTimeToShowShips);
         winner.Reveal(_endGameShipOpacity);

@@ -18,10 +18,9 @@ public sealed class CollapseBoardPiece : Component
     /// <summary>It grows with them.</summary>
     private static readonly float[] Sizes = [0.74f, 0.9f, 1.08f];
 
-    private int side = -1;
+    private Side? side;
 
-    /// <summary>Red's look, then blue's.</summary>
-    public Figure[] Looks { get; set; } = [];
+    public PerSide<Figure> Looks { get; set; } = null!;
 
     public SceneObject Body { get; set; } = null!;
 
@@ -35,15 +34,15 @@ public sealed class CollapseBoardPiece : Component
     /// <summary>It could be taken with the rival's next move.</summary>
     public SceneObject Sweat { get; set; } = null!;
 
-    private Figure Look => Looks[side];
+    private Figure Look => Looks[side!.Value];
 
-    /// <param name="side">0 for red, 1 for blue.</param>
     /// <param name="threat">What could take it over: it doesn't sleep beside that.</param>
-    public void Show(int side, int number, Transform? threat)
+    public void Show(Side side, int number, Transform? threat)
     {
-        var isTaken = this.side >= 0 && this.side != side;
+        var isTaken = this.side == side.Other;
         this.side = side;
-        for (var i = 0; i < Looks.Length; i++) Looks[i].Owner.Active = i == side;
+        Looks[side.Other].Owner.Active = false;
+        Looks[side].Owner.Active = true;
         var kernels = Math.Min(number, Kernels.Length);
         for (var i = 0; i < Kernels.Length; i++)
         {

@@ -51,7 +51,7 @@ public sealed class CollapseController : LevelController
 
     public AudioClip _stealPieceAudio { get; set; } = null!;
 
-    public Player _currentPlayerTurn { get; private set; }
+    public Player _currentPlayerTurn => Turn.Player;
 
     /// <summary>Where a person may play now.</summary>
     public IEnumerable<CollapseBoardSpace> Choices => !canTap || gameWon ? []
@@ -60,7 +60,7 @@ public sealed class CollapseController : LevelController
 
     private IEnumerable<CollapseBoardSpace> OwnSpaces => Board.Spaces.Where(space => space.Owner == _currentPlayerTurn);
 
-    private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
+    private bool IsComputersTurn => Turn.IsComputer;
 
     public void OnBoardSpaceTouched(CollapseBoardSpace space)
     {
@@ -71,18 +71,12 @@ public sealed class CollapseController : LevelController
     {
         base.OnFirstFrame();
         _gameCPU = new CollapseCPU(Board, difficultySetting);
-        gameView.ShowPlayerStartSelection(OnPlayerStartSelected);
+        gameView.ShowPlayerStartSelection(player => StartTurn(player.Side));
     }
 
-    private void OnPlayerStartSelected(Player player)
+    private void StartTurn(Side side)
     {
-        _currentPlayerTurn = player;
-        BeginTurn();
-    }
-
-    private void BeginTurn()
-    {
-        BeginTurn(_currentPlayerTurn.Side);
+        BeginTurn(side);
         canTap = !IsComputersTurn;
         Highlight(OwnSpaces.Concat(Choices));
         if (IsComputersTurn) Run(StartCPUTurnRoutine());
@@ -122,8 +116,7 @@ public sealed class CollapseController : LevelController
             yield break;
         }
 
-        _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
-        BeginTurn();
+        StartTurn(Turn.Other);
     }
 
     /// <summary>Bursts follow bursts, each a note higher.</summary>
@@ -145,7 +138,7 @@ public sealed class CollapseController : LevelController
 
             yield return Wait.Seconds(_expandAnimationDuration);
             popcorn.ForEach(static item => item.Destroy());
-            if (hit.Exists(space => space.Owner == PlayerMethods.Invert(_currentPlayerTurn))) _stealPieceAudio.Play();
+            if (hit.Exists(space => space.Owner == Turn.Other.Player)) _stealPieceAudio.Play();
             ready = CollapseBoard.Land(hit, _currentPlayerTurn);
             ShowCups();
             foreach (var space in hit.Distinct()) cups[space].Squash();
@@ -190,7 +183,7 @@ public sealed class CollapseController : LevelController
         {
             if (!cups.TryGetValue(space, out var cup)) cups[space] = cup = CupTemplate.Instantiate(Dents[space].Transform.Position, Owner).Get<CollapseBoardPiece>()!;
             var threat = space.Neighbours.Find(neighbour => neighbour.Owner is { } other && other != space.Owner && neighbour.Number >= CollapseBoard.AboutToBurst);
-            cup.Show(space.Owner!.Value - Player.RED, space.Number, threat is null ? null : Dents[threat].Transform);
+            cup.Show(space.Owner!.Value.Side, space.Number, threat is null ? null : Dents[threat].Transform);
         }
     }
 

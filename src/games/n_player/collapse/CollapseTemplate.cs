@@ -70,7 +70,7 @@ internal static class CollapseTemplate
         item.Add<StaysUpright>();
         var body = new SceneObject("Body", item);
         cup.Nerves = body.Add<Shaker>();
-        cup.Looks = [AddLook(body, "red"), AddLook(body, "blue")];
+        cup.Looks = new(side => AddLook(body, side.Name));
         cup.Body = body;
         cup.Kernels = [.. Enumerable.Range(0, CollapseBoard.AboutToBurst).Select(_ =>
         {

@@ -54,7 +54,7 @@ internal static class Connect4Template
             game.PlaceOf = PlaceOf;
             game._rPiece = new Template("Tin", pin => BuildPin(pin, "tin", Things.Pan(), Head.Small));
             game._bPiece = new Template("Carton", pin => BuildPin(pin, "carton", Things.ThudNow(), Head.Middle));
-            game._floatingPiece = [AddFloating(root, "tin"), AddFloating(root, "carton")];
+            game._floatingPiece = new(AddFloating(root, "tin"), AddFloating(root, "carton"));
             game._BoardBackgroudHighlights = [.. Enumerable.Range(0, Columns).Select(column => AddHighlight(root, column))];
             game._winnerLine = new SceneObject("Line", root).AddLine(0.8f, Palette.Sun.Base, LineOrder);
             game.Hatch = root.AddPoint(0, -3.05f);

@@ -38,8 +38,8 @@ public sealed partial class ControllerConnect4
     /// <summary>Where coins are, by column and row; the places above the columns first.</summary>
     public Func<int, int, Vector3> PlaceOf { get; set; } = null!;
 
-    /// <summary>What falls next; red's look, then blue's.</summary>
-    public Figure[] _floatingPiece { get; set; } = [];
+    /// <summary>What falls next.</summary>
+    public PerSide<Figure> _floatingPiece { get; set; } = null!;
 
     public LineRenderer _winnerLine { get; set; } = null!;
 
@@ -61,7 +61,7 @@ public sealed partial class ControllerConnect4
     /// <summary>Where they hop.</summary>
     public SceneObject[] Slots { get; set; } = [];
 
-    private Figure Floating => _floatingPiece[CurrentTurn - Player.RED];
+    private Figure Floating => _floatingPiece[Turn];
 
     /// <summary>The next coin floats over that column, or where the finger is; at -1 over the middle.</summary>
     public void Hover(int column, float? finger = null)
@@ -93,15 +93,16 @@ public sealed partial class ControllerConnect4
     }
 
     /// <summary>What a person will drop floats above the machine.</summary>
-    private void ShowFloating()
+    private void ShowFloating(Side side)
     {
-        if (Floating.Owner.Active) return;
-        Floating.Owner.Active = true;
+        var piece = _floatingPiece[side];
+        if (piece.Owner.Active) return;
+        piece.Owner.Active = true;
 
         // It may have been on its way when it fell.
-        TarselTween.Cancella(Floating.Owner);
-        Floating.Transform.Position = PlaceOf(Columns / 2, -1);
-        TarselTween.Scala(Floating.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        TarselTween.Cancella(piece.Owner);
+        piece.Transform.Position = PlaceOf(Columns / 2, -1);
+        TarselTween.Scala(piece.Owner, 1, 0.2f).SetFrom(0.4f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     private Connect4Pin Place(int column, int row)

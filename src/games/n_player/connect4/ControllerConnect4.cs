@@ -15,9 +15,10 @@ public sealed partial class ControllerConnect4 : LevelController
 
     private readonly Connect4Board _board = new(Columns, Rows);
     private readonly Connect4Pin?[,] pins = new Connect4Pin?[Columns, Rows];
+    private Side first;
 
     /// <summary>Whose coin falls next.</summary>
-    public Player CurrentTurn { get; private set; } = Player.RED;
+    public Player CurrentTurn => Turn.Player;
 
     /// <summary>Seconds between a landing and the next turn.</summary>
     public float _waitAfterPinHitsTheBottom { get; set; } = 1;
@@ -26,7 +27,7 @@ public sealed partial class ControllerConnect4 : LevelController
     public Vector2 _delayToStartTurnForAI { get; set; }
 
     /// <summary>A person may drop something.</summary>
-    public bool IsInputEnabled => CurrentTurn.Side.CanAct;
+    public bool IsInputEnabled => Turn.CanAct;
 
     public Connect4Board Board => _board;
 
@@ -51,35 +52,35 @@ public sealed partial class ControllerConnect4 : LevelController
     {
         base.OnFirstFrame();
         if (isVsComputer) gameView.ShowBannerAd();
-        CurrentTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
+        first = isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side;
         if (!playingOnlineMode) gameView.ShowUIScore(false);
-        ShowFloating();
+        ShowFloating(first);
     }
 
     protected override void Initialize()
     {
         base.Initialize();
-        BeginTurn();
+        StartTurn(first);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
     protected override void TurnTimerCompleted()
     {
         canTap = false;
-        GameFinished(PlayerMethods.Invert(CurrentTurn), _delayBeforeWinnerAnimation);
+        GameFinished(Turn.Other.Player, _delayBeforeWinnerAnimation);
     }
 
-    private void BeginTurn()
+    private void StartTurn(Side side)
     {
-        BeginTurn(CurrentTurn.Side);
+        BeginTurn(side);
         StartTurnTimer(CurrentTurn);
-        if (CurrentTurn.Side.IsComputer)
+        if (side.IsComputer)
         {
             Run(PlayColumnAi());
             return;
         }
 
-        ShowFloating();
+        ShowFloating(side);
         canTap = true;
     }
 
@@ -97,8 +98,7 @@ public sealed partial class ControllerConnect4 : LevelController
             yield break;
         }
 
-        CurrentTurn = PlayerMethods.Invert(CurrentTurn);
-        BeginTurn();
+        StartTurn(Turn.Other);
     }
 
     private IEnumerator PlayColumnAi()

@@ -13,7 +13,7 @@ public sealed class CrazyTaxiController : LevelController
     /// <summary>Says the passenger, whose ice cream is not half eaten.</summary>
     private static readonly StringaTradotta Already = new("Already?");
 
-    private readonly SwipeReader[] hands = new SwipeReader[2];
+    private PerSide<SwipeReader> hands = null!;
     private float startTime;
 
     public CrazyTaxiSettings settings { get; set; } = null!;
@@ -46,7 +46,7 @@ public sealed class CrazyTaxiController : LevelController
 
     protected override Goal goal => Goal.Of(settings.maxScore);
 
-    public int GetHorizontalSwipeSequence(Side side) => hands[(int)side].InputsInSequence;
+    public int GetHorizontalSwipeSequence(Side side) => hands[side].InputsInSequence;
 
     /// <summary>A taxi passes a sign.</summary>
     public void UpdateScore(Side side, int milestoneValue) => UpdatePlayerScore(side.Player, settings.maxScore - milestoneValue);
@@ -72,7 +72,7 @@ public sealed class CrazyTaxiController : LevelController
         base.OnFirstFrame();
         Traffic = new CrazyTaxiObstacleSimulator(settings, difficultySetting, isVsComputer);
         Course = new CrazyTaxiPropsSimulator(settings);
-        (hands[0], hands[1]) = (new SwipeReader(redCar), new SwipeReader(blueCar));
+        hands = new(new SwipeReader(redCar), new SwipeReader(blueCar));
     }
 
     protected override void Initialize()
@@ -85,6 +85,6 @@ public sealed class CrazyTaxiController : LevelController
     protected override void OnFrame()
     {
         if (!canTap) return;
-        foreach (var touch in InputUtil.touches) hands[(int)touch.Side].Read(touch);
+        foreach (var touch in InputUtil.touches) hands[touch.Side].Read(touch);
     }
 }

@@ -5,8 +5,8 @@ namespace Corvane.NPlayers.CrazyTaxi;
 /// <param name="waveID">All cars of a row have the same.</param>
 public sealed class CrazyTaxiObstacleInformation(float initialPosition, int lane, int waveID, TrafficLook look)
 {
-    private readonly float?[] overtakePosition = new float?[2];
-    private readonly bool[] isOffRoad = new bool[2];
+    private readonly PerSide<float?> overtakePosition = new(null, null);
+    private readonly PerSide<bool> isOffRoad = new(false, false);
 
     public float initialPosition { get; } = initialPosition;
 
@@ -16,13 +16,13 @@ public sealed class CrazyTaxiObstacleInformation(float initialPosition, int lane
 
     public TrafficLook Look { get; } = look;
 
-    public float GetRealPosition(float time, float velocity, Side side) => overtakePosition[(int)side] ?? time * velocity + initialPosition;
+    public float GetRealPosition(float time, float velocity, Side side) => overtakePosition[side] ?? time * velocity + initialPosition;
 
     /// <summary>Left behind by a side's taxi, it stays behind, even when that taxi stops.</summary>
-    public void SetCarPassed(Side side, float position) => overtakePosition[(int)side] ??= position;
+    public void SetCarPassed(Side side, float position) => overtakePosition[side] ??= position;
 
     /// <summary>A side's taxi has knocked it off the road.</summary>
-    public void KnockOff(Side side) => isOffRoad[(int)side] = true;
+    public void KnockOff(Side side) => isOffRoad[side] = true;
 
-    public bool IsOffRoad(Side side) => isOffRoad[(int)side];
+    public bool IsOffRoad(Side side) => isOffRoad[side];
 }

@@ -47,8 +47,7 @@ public sealed class ControllerDarts : LevelController
 
     public DartsSlider _verticalSlider { get; set; } = null!;
 
-    /// <summary>Red's kiwi, then blue's.</summary>
-    public Template[] DartTemplates { get; set; } = [];
+    public PerSide<Template> DartTemplates { get; set; } = null!;
 
     /// <summary>Waits wherever the next dart would win.</summary>
     public Template Worm { get; set; } = null!;
@@ -56,8 +55,8 @@ public sealed class ControllerDarts : LevelController
     /// <summary>Those who watch every throw.</summary>
     public Figure[] Pupils { get; set; } = [];
 
-    /// <summary>Where red's kiwi waits, then where blue's does.</summary>
-    public Transform[] _dartSpawnPoints { get; set; } = [];
+    /// <summary>Where a side's kiwi waits.</summary>
+    public PerSide<Transform> _dartSpawnPoints { get; set; } = null!;
 
     /// <summary>Lies over the field that was hit, and lights up.</summary>
     public PolygonRenderer HitField { get; set; } = null!;
@@ -94,11 +93,9 @@ public sealed class ControllerDarts : LevelController
 
     public AudioClip TinyFeet { get; set; } = null!;
 
-    public Player _currentPlayer { get; private set; }
+    public Player _currentPlayer => Turn.Player;
 
-    private bool IsComputersTurn => _currentPlayer.Side.IsComputer;
-
-    private int Index => _currentPlayer - Player.RED;
+    private bool IsComputersTurn => Turn.IsComputer;
 
     /// <param name="value">Of both lines.</param>
     public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
@@ -157,14 +154,13 @@ public sealed class ControllerDarts : LevelController
     {
         base.Initialize();
         canTap = false;
-        _currentPlayer = gameView.GetNextStartingPlayer();
         foreach (var player in gameView.GetPlayersPlaying()) UpdatePlayerScore(player, _targetScore, callVictoryCallbackAutomatically: false);
-        ChangePlayer();
+        StartTurn(gameView.GetNextStartingPlayer().Side);
     }
 
-    private void ChangePlayer()
+    private void StartTurn(Side side)
     {
-        BeginTurn(_currentPlayer.Side);
+        BeginTurn(side);
         Run(ReadyDart());
     }
 
@@ -172,8 +168,8 @@ public sealed class ControllerDarts : LevelController
     {
         HitScore.Owner.Active = false;
         if (_darts.Count >= _maxDartsOnBoard) _darts.Dequeue().Hide();
-        var start = _dartSpawnPoints[Index].Position;
-        _currentDart = DartTemplates[Index].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
+        var start = _dartSpawnPoints[Turn].Position;
+        _currentDart = DartTemplates[Turn].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
         _darts.Enqueue(_currentDart);
         foreach (var pupil in Pupils) pupil.Eyes.Target = _currentDart.Transform;
         TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
@@ -234,16 +230,10 @@ public sealed class ControllerDarts : LevelController
         var (x, y) = (dart.Transform.Position.X, dart.Transform.Position.Y + AboveHit);
         var above = new Vector3(Math.Clamp(x, -ScoreReach, ScoreReach), MathF.Min(y, HighestScore), 0);
         var scoreDelay = word is null ? 0 : WordTime;
-        if (word is not null) HitScore.Show(above, word, _currentPlayer.Side);
-        if (score > 0) TarselTween.DelayedCall(Owner, () => HitScore.Show(above, sector, multiplier, counts ? _currentPlayer.Side : null), scoreDelay);
+        if (word is not null) HitScore.Show(above, word, Turn);
+        if (score > 0) TarselTween.DelayedCall(Owner, () => HitScore.Show(above, sector, multiplier, counts ? Turn : null), scoreDelay);
         if (left == 0) Win(place);
-        else TarselTween.DelayedCall(Owner, NextPlayer, _delayAfterThrow + scoreDelay);
-    }
-
-    private void NextPlayer()
-    {
-        _currentPlayer = PlayerMethods.Invert(_currentPlayer);
-        ChangePlayer();
+        else TarselTween.DelayedCall(Owner, () => StartTurn(Turn.Other), _delayAfterThrow + scoreDelay);
     }
 
     private void LightUp(Vector2 place, Color color)
@@ -269,7 +259,7 @@ public sealed class ControllerDarts : LevelController
 
         // The winner hangs down from its place and has to be seen.
         var free = Board.Transform.Position + new Vector3(0, place.Y * BoardRadius > WinnersHeight / 2 ? -SignDistance : SignDistance, 0);
-        Effects.Announce(free, Zero, _currentPlayer.Side.Colors, 0.75f);
+        Effects.Announce(free, Zero, Turn.Colors, 0.75f);
         foreach (var player in gameView.GetPlayersPlaying()) scores.Set(player, _targetScore - GetPlayerScore(player));
         GameFinished(1);
     }

@@ -55,10 +55,10 @@ internal static class DartsTemplate
             game._hintsContainer = AddHints(game.Board);
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
             game._verticalSlider = AddSlider(root, isHorizontal: false);
-            game.DartTemplates = [Kiwi("red"), Kiwi("blue")];
+            game.DartTemplates = new(side => Kiwi(side.Name));
             game.Worm = new Template("Worm", worm => worm.AddPicture($"{Folder}/worm", WormOrder));
             game.Pupils = [AddPupil(root, 158), AddPupil(root, 134), AddPupil(root, 46), AddPupil(root, 22)];
-            game._dartSpawnPoints = [AddCloud(root, Side.Red), AddCloud(root, Side.Blue)];
+            game._dartSpawnPoints = new(side => AddCloud(root, side));
             game._bot = root.Add<DartsBot>(bot =>
             {
                 bot._controller = game;

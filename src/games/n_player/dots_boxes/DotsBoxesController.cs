@@ -27,12 +27,12 @@ public sealed class DotsBoxesController : LevelController
 
     public float _victoryScreenDelay { get; set; } = 1;
 
-    public Player _currentPlayerTurn { get; private set; }
+    public Player _currentPlayerTurn => Turn.Player;
 
     /// <summary>A person may draw.</summary>
     public bool IsInputActive => canTap && !gameWon;
 
-    private bool IsComputersTurn => _currentPlayerTurn.Side.IsComputer;
+    private bool IsComputersTurn => Turn.IsComputer;
 
     /// <summary>A person draws.</summary>
     public void OnLineTouched(BoardLine line)
@@ -45,8 +45,7 @@ public sealed class DotsBoxesController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        _currentPlayerTurn = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
-        BeginTurn();
+        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side);
         Yard.Invite(TarselFramework.RandomElemento(Board.Lines)!);
     }
 
@@ -54,12 +53,12 @@ public sealed class DotsBoxesController : LevelController
     protected override void TurnTimerCompleted()
     {
         canTap = false;
-        GameFinished(PlayerMethods.Invert(_currentPlayerTurn), _victoryScreenDelay);
+        GameFinished(Turn.Other.Player, _victoryScreenDelay);
     }
 
-    private void BeginTurn()
+    private void StartTurn(Side side)
     {
-        BeginTurn(_currentPlayerTurn.Side);
+        BeginTurn(side);
         canTap = !IsComputersTurn;
         StartTurnTimer(_currentPlayerTurn);
         if (IsComputersTurn) Run(PlayComputer());
@@ -92,8 +91,7 @@ public sealed class DotsBoxesController : LevelController
         }
 
         yield return Wait.Seconds(_turnChangeDelay);
-        if (!hasClosed) _currentPlayerTurn = PlayerMethods.Invert(_currentPlayerTurn);
-        BeginTurn();
+        StartTurn(hasClosed ? Turn : Turn.Other);
     }
 
     /// <summary>True when it closes a box.</summary>
@@ -104,7 +102,7 @@ public sealed class DotsBoxesController : LevelController
         foreach (var box in closed)
         {
             Yard.ShowBox(box, _currentPlayerTurn);
-            AddPoints(_currentPlayerTurn.Side);
+            AddPoints(Turn);
         }
 
         return closed.Count > 0;

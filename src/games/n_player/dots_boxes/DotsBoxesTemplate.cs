@@ -116,7 +116,7 @@ internal static class DotsBoxesTemplate
         {
             yard.PlaceOf = PlaceOf;
             yard.Line = new Template("Line", line => line.AddPicture($"{Folder}/line", LineOrder));
-            yard.Doodles = [Doodle(Side.Red), Doodle(Side.Blue)];
+            yard.Doodles = new(Doodle);
             yard.Doors = board.Boxes.ToDictionary(box => box, box =>
             {
                 var door = item.AddItem(PlaceOf(box.Place).X, PlaceOf(box.Place).Y);
@@ -126,7 +126,7 @@ internal static class DotsBoxesTemplate
             });
             yard.Preview = new SceneObject("Preview", item) { Active = false };
             yard.Preview.AddPicture($"{Folder}/preview", LineOrder + 1);
-            yard.Chalks = [AddChalk(item, "red"), AddChalk(item, "blue")];
+            yard.Chalks = new(side => AddChalk(item, side.Name));
             yard._lineStaticColor = Palette.Shell.Base;
             yard._lineCompletedSFX = Things.Chalk();
             yard._boxCompletedSFX = Things.Bar().Pitched(1.26f).With(Things.Bar(), 0.22f).With(Voices.Giggle(Head.Small), 0.4f);

@@ -22,16 +22,14 @@ public sealed class Yard : Component
 
     public Template Line { get; set; } = null!;
 
-    /// <summary>Red's doodle, then blue's.</summary>
-    public Template[] Doodles { get; set; } = [];
+    public PerSide<Template> Doodles { get; set; } = null!;
 
     public Dictionary<BoardBox, SceneObject> Doors { get; set; } = [];
 
     /// <summary>Shows where a finger would draw.</summary>
     public SceneObject Preview { get; set; } = null!;
 
-    /// <summary>Two sticks, red and blue.</summary>
-    public SceneObject[] Chalks { get; set; } = [];
+    public PerSide<SceneObject> Chalks { get; set; } = null!;
 
     public Color _lineStaticColor { get; set; }
 
@@ -70,7 +68,7 @@ public sealed class Yard : Component
         TarselTween.ScalaX(item, 1, DrawingTime).SetFrom(new Vector3(0, 1, 1));
         _lineCompletedSFX.Play(pitch: player == Player.RED ? 1 : 1.15f, randomPitch: 0.04f);
 
-        var chalk = Chalks[player - Player.RED];
+        var chalk = Chalks[player.Side];
         var half = (line.IsUpright ? Vector3.UnitY : Vector3.UnitX) * 0.6f;
         chalk.Active = true;
         chalk.Transform.Position = item.Transform.Position - half;
@@ -83,7 +81,7 @@ public sealed class Yard : Component
     {
         Doors[box].Active = false;
         var place = PlaceOf(box.Place);
-        var doodle = Doodles[player - Player.RED].Instantiate(place, Owner).GetInChildren<Figure>()!;
+        var doodle = Doodles[player.Side].Instantiate(place, Owner).GetInChildren<Figure>()!;
         TarselTween.Scala(doodle.Owner, 1, 0.3f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         doodle.Eyes.Show(Mood.Hooray, 0.8f);
         Effects.Dust(place, Color.White.WithAlpha(0.6f), order: 4);

@@ -7,7 +7,7 @@ public sealed class ControllerGolfFootball : LevelController
 {
     private const float SlowestHoleMove = 5;
 
-    private readonly int[] touchCount = new int[2];
+    private readonly PerSide<int> touchCount = new(0, 0);
     private float currentHoleX;
     private int flow = 1;
 
@@ -63,7 +63,7 @@ public sealed class ControllerGolfFootball : LevelController
     /// <summary>Only the first finger of a side aims, and only the last one kicks.</summary>
     public void AimPlayer(Player player, bool startAim)
     {
-        ref var touches = ref touchCount[player - Player.RED];
+        ref var touches = ref touchCount[player.Side];
         if (canTap && touches == (startAim ? 0 : 1)) (player == Player.RED ? playerRed : playerBlue).StartAiming(startAim);
         touches += startAim ? 1 : -1;
     }

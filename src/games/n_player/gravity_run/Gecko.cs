@@ -44,7 +44,7 @@ public sealed class Gecko : Component
     protected override void OnFrame()
     {
         Figure.Owner.Active = !Runner.isDead;
-        var rival = Runner.game.playersEntity[(int)Runner.myPlayer.Side.Other];
+        var rival = Runner.game.playersEntity[Runner.myPlayer.Side.Other];
         Figure.SortingOrder = Transform.Position.X < rival.Transform.Position.X ? Order + 1 : Order;
         var velocity = Runner.hasRoundStarted ? Runner.Velocity : new Vector2(1, 0);
         var goal = Runner.isGrounded ? 0 : Rotations.Difference(0, Rotations.Of(velocity)) * Lean;

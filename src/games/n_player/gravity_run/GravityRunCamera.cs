@@ -19,8 +19,8 @@ public sealed class GravityRunCamera : Component
 
     public float Breadth { get; set; }
 
-    /// <summary>One for each side, where somebody leaves the picture.</summary>
-    public Particles[] deathParticles { get; set; } = [];
+    /// <summary>Where somebody leaves the picture.</summary>
+    public PerSide<Particles> deathParticles { get; set; } = null!;
 
     public Color Sky { set => Get<Camera>()!.Background = value; }
 
@@ -30,8 +30,8 @@ public sealed class GravityRunCamera : Component
     public void PlayDeathParticle(Vector3 position, Side side)
     {
         var reach = new Vector2(Breadth, Length) / 2;
-        deathParticles[(int)side].Transform.LocalPosition = Vector2.Clamp(Transform.ToLocal(position).ToVector2(), -reach, reach).ToVector3();
-        deathParticles[(int)side].Play();
+        deathParticles[side].Transform.LocalPosition = Vector2.Clamp(Transform.ToLocal(position).ToVector2(), -reach, reach).ToVector3();
+        deathParticles[side].Play();
     }
 
     public void Announce(string word, ColorRamp colors) =>

@@ -32,8 +32,7 @@ public sealed partial class GravityRunController : LevelController
 
     public GravityRunCamera Camera { get; set; } = null!;
 
-    /// <summary>Red's and blue's.</summary>
-    public GravityRunEntity[] playersEntity { get; set; } = [];
+    public PerSide<GravityRunEntity> playersEntity { get; set; } = null!;
 
     /// <summary>Walls, and what stands on them.</summary>
     public ulong groundMask { get; set; }
@@ -70,13 +69,13 @@ public sealed partial class GravityRunController : LevelController
         var isFirst = sidesTouched.Add(side);
         if (!IsWaiting)
         {
-            (playersEntity[(int)side] as GravityRunPlayer)?.OnJumpTry();
+            (playersEntity[side] as GravityRunPlayer)?.OnJumpTry();
             return;
         }
 
         if (!isFirst) return;
-        playersEntity[(int)side].jumpSound.Play();
-        if (sidesTouched.Count < playersEntity.Length) return;
+        playersEntity[side].jumpSound.Play();
+        if (!HasTapped(side.Other)) return;
         IsWaiting = canTap = false;
         Run(BeginFirstRound());
     }

@@ -117,7 +117,7 @@ internal static partial class GravityRunTemplate
         head.Transform.LocalScale = new Vector3(0.9f);
         head.Add<StaysUpright>();
         var figure = head.AddFigure($"{Folder}/guest-{guest}", GuestOrder + 2, face: new Vector2(0, 0.1f), faceSize: 2.2f);
-        figure.Eyes.Target = game.playersEntity[Randomness.Range(0, game.playersEntity.Length)].Transform;
+        figure.Eyes.Target = game.playersEntity[(Side)Randomness.Range(0, 2)].Transform;
         head.Add<Guest>().game = game;
     }
 }

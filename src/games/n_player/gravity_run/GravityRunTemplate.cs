@@ -79,9 +79,9 @@ internal static partial class GravityRunTemplate
             {
                 view.game = game;
                 (view.Length, view.Breadth) = (Length, Breadth);
-                view.deathParticles = [AddSplash(camera.Owner, Side.Red), AddSplash(camera.Owner, Side.Blue)];
+                view.deathParticles = new(side => AddSplash(camera.Owner, side));
             });
-            game.playersEntity = [AddRunner(street, game, Side.Red), AddRunner(street, game, Side.Blue)];
+            game.playersEntity = new(side => AddRunner(street, game, side));
             AddBroom(camera.Owner);
             game.blackPanel = AddPanel(camera.Owner);
             foreach (var (x, y, size) in new[] { (0, -0.4f, 1.1f), (22, 0.9f, 0.6f), (40, -0.9f, 1.3f), (66, 0.4f, 0.8f) }) AddCloud(street, camera, x, y, size);

@@ -20,7 +20,7 @@ public sealed partial class LudoController : LevelController
 
     private int sequenceOf6;
 
-    public Player currentPlayer { get; private set; }
+    public Player currentPlayer => Turn.Player;
 
     public Piece[] redPieces { get; set; } = [];
     public Piece[] bluePieces { get; set; } = [];
@@ -56,7 +56,7 @@ public sealed partial class LudoController : LevelController
 
     public Piece[] GetPieces(Player player) => player == Player.RED ? redPieces : bluePieces;
 
-    public bool IsBot() => currentPlayer.Side.IsComputer;
+    public bool IsBot() => Turn.IsComputer;
 
     protected override void OnFirstFrame()
     {
@@ -68,7 +68,6 @@ public sealed partial class LudoController : LevelController
     private void StartTurn(Player player, float pause = 0)
     {
         canTap = false;
-        currentPlayer = player;
         sequenceOf6 = 0;
         BeginTurn(player.Side);
         RedDish.Active = player == Player.RED;
@@ -87,7 +86,7 @@ public sealed partial class LudoController : LevelController
             yield return RotateDice(value);
             if (value == 6 && ++sequenceOf6 == SixesTooMany)
             {
-                Effects.Announce(Dancer.Transform.Position, TooManySixes, currentPlayer.Side.Colors);
+                Effects.Announce(Dancer.Transform.Position, TooManySixes, Turn.Colors);
                 yield return Wait.Seconds(delayAfterThirdSix);
                 break;
             }
@@ -152,8 +151,8 @@ public sealed partial class LudoController : LevelController
         winSound.Play();
         Effects.Confetti(winner.Transform.Position);
         foreach (var piece in GetPieces(currentPlayer).Where(piece => piece.isLocked)) piece.Box.Lift(1);
-        yield return winner.LeapToDance(Dancer.PlaceBeside(currentPlayer.Side));
-        Celebrate(currentPlayer.Side, height: 0.4f);
+        yield return winner.LeapToDance(Dancer.PlaceBeside(Turn));
+        Celebrate(Turn, height: 0.4f);
         Dancer.Turn(6, delayAfterGameEnd);
     }
 }

@@ -33,7 +33,7 @@ public sealed class MancalaController : LevelController
 
     public Template AcornTemplate { get; set; } = null!;
 
-    public Squirrel[] Squirrels { get; set; } = [];
+    public PerSide<Squirrel> Squirrels { get; set; } = null!;
 
     public Camera gameCamera { get; set; } = null!;
 
@@ -66,17 +66,17 @@ public sealed class MancalaController : LevelController
 
     public AudioClip captureSound { get; set; } = null!;
 
-    public Player currentPlayer { get; private set; }
+    public Player currentPlayer => Turn.Player;
 
     public Board Board => board;
 
     /// <summary>From a squirrel to where a word covers neither it, nor the log, nor the scores.</summary>
     private static Vector3 FreePlace => Display.IsWideForGames ? (0.9f * Screen.Up).ToVector3() : new Vector3(1.4f, -0.25f, 0);
 
-    private bool IsComputersTurn => currentPlayer.Side.IsComputer;
+    private bool IsComputersTurn => Turn.IsComputer;
 
     /// <summary>The pits that a person can choose now.</summary>
-    public IEnumerable<Hole> Choices => currentPlayer.Side.CanAct ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
+    public IEnumerable<Hole> Choices => Turn.CanAct ? board.GetMoves(currentPlayer).Select(pit => holes[pit]) : [];
 
     /// <summary>A person takes the acorns of a pit.</summary>
     public void SelectHole(Hole hole)
@@ -87,7 +87,6 @@ public sealed class MancalaController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        currentPlayer = gameView.GetNextStartingPlayer();
         var acorns = isVsComputer && difficultySetting == Difficulty.Easy ? AcornsOnEasy : Acorns;
         board = Board.Start(acorns);
         foreach (var hole in holes)
@@ -101,7 +100,7 @@ public sealed class MancalaController : LevelController
             holes[Board.StoreOf(player)].Caught = () =>
             {
                 AddPoints(player.Side);
-                Squirrels[player - Player.RED].Fill(GetPoints(player.Side));
+                Squirrels[player.Side].Fill(GetPoints(player.Side));
             };
         }
     }
@@ -109,12 +108,12 @@ public sealed class MancalaController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        BeginTurn();
+        StartTurn(gameView.GetNextStartingPlayer());
     }
 
-    private void BeginTurn()
+    private void StartTurn(Player player)
     {
-        BeginTurn(currentPlayer.Side);
+        BeginTurn(player.Side);
         canTap = !IsComputersTurn;
         if (IsComputersTurn) Run(BotRoutine());
         else inviting = Run(Invite());
@@ -167,15 +166,14 @@ public sealed class MancalaController : LevelController
             yield break;
         }
 
-        currentPlayer = result.Next;
-        if (currentPlayer == player)
+        if (result.Next == player)
         {
             lastBallDropOnMancalaSound.Play();
             ShowAtSquirrel(player, Again);
-            Squirrels[player - Player.RED].Cheer();
+            Squirrels[player.Side].Cheer();
         }
 
-        BeginTurn();
+        StartTurn(result.Next);
     }
 
     /// <summary>To be awaited: they fly beside each other to the middle of the log, those from farther away more slowly.</summary>
@@ -195,7 +193,7 @@ public sealed class MancalaController : LevelController
     /// <summary>The squirrel dives across, and both pits rattle into its store.</summary>
     private IEnumerator Capture(int pit, Player player)
     {
-        var (thief, victim) = (Squirrels[player - Player.RED], Squirrels[PlayerMethods.Invert(player) - Player.RED]);
+        var (thief, victim) = (Squirrels[player.Side], Squirrels[player.Side.Other]);
         var robbed = holes[Board.GetOpposite(pit)];
         var loot = robbed.Count + holes[pit].Count;
         captureSound.Play();
@@ -215,7 +213,7 @@ public sealed class MancalaController : LevelController
 
     /// <summary>Beside the log: everybody counts what lies in it.</summary>
     private void ShowAtSquirrel(Player player, string text) =>
-        Effects.FloatingText(Squirrels[player - Player.RED].Transform.Position + FreePlace, text, player.Side.Colors, WordSize);
+        Effects.FloatingText(Squirrels[player.Side].Transform.Position + FreePlace, text, player.Side.Colors, WordSize);
 
     private IEnumerator Collect(IEnumerable<int> pits, Player player, float pause)
     {

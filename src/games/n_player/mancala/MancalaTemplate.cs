@@ -60,7 +60,7 @@ internal static class MancalaTemplate
             game.hardCurve = Curve.Through((0, 0.3f), (0.3f, 1), (1, 1));
             game.holes = [.. Enumerable.Range(0, Board.Holes).Select(index => AddHole(root, index))];
             game.AcornTemplate = new Template("Acorn", BuildAcorn);
-            game.Squirrels = [AddSquirrel(root, Side.Red), AddSquirrel(root, Side.Blue)];
+            game.Squirrels = new(side => AddSquirrel(root, side));
             game.clickOnHoleSound = Elements.Rustle();
             game.lastBallDropOnMancalaSound = Signals.Combo();
             game.captureSound = Elements.Whoosh();

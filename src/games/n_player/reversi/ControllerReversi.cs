@@ -126,7 +126,7 @@ public sealed class ControllerReversi : LevelController
         TurnedVoices.Play(volume: 0.5f);
         foreach (var disc in turned)
         {
-            _discs[disc].Flip(FaceOf(mover));
+            _discs[disc].Flip(PlayerOf(mover).Side);
             yield return null;
         }
 
@@ -151,13 +151,11 @@ public sealed class ControllerReversi : LevelController
         GameFinished(1);
     }
 
-    private int FaceOf(ReversiPlayer side) => PlayerOf(side) - Player.RED;
-
     private void SpawnDisc(Position place, ReversiPlayer side)
     {
         var disc = DiscTemplate.Instantiate(Hints[place].Transform.Position, Owner).Get<Disc>()!;
         _discs[place] = disc;
-        disc.Spawn(FaceOf(side));
+        disc.Spawn(PlayerOf(side).Side);
         foreach (var witness in _discs.Values) witness.Watch(disc.Transform);
     }
 

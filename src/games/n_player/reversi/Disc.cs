@@ -8,23 +8,22 @@ public sealed class Disc : Component
 
     private Figure? up;
 
-    /// <summary>Red's face, then blue's.</summary>
-    public Figure[] Faces { get; set; } = [];
+    public PerSide<Figure> Faces { get; set; } = null!;
 
     public Figure Face => up!;
 
-    public void Spawn(int face)
+    public void Spawn(Side side)
     {
-        Show(face);
+        Show(side);
         TarselTween.Scala(Owner, 1, 0.2f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
-    public void Flip(int face)
+    public void Flip(Side side)
     {
         TarselTween.Salta(up!.Owner, new Vector3(0, FlipHeight, 0), 2 * HalfFlip).SetLocalCoordinate();
         TarselTween.ScalaX(Owner, 0, HalfFlip).SetOnComplete(() =>
         {
-            Show(face);
+            Show(side);
             TarselTween.ScalaX(Owner, 1, HalfFlip).SetOnComplete(up.Squash);
         });
     }
@@ -34,10 +33,10 @@ public sealed class Disc : Component
         foreach (var face in Faces) face.Eyes.Target = newcomer;
     }
 
-    private void Show(int face)
+    private void Show(Side side)
     {
-        foreach (var side in Faces) side.Owner.Active = side == Faces[face];
-        up = Faces[face];
+        foreach (var face in Faces) face.Owner.Active = face == Faces[side];
+        up = Faces[side];
         up.Transform.LocalPosition = Vector3.Zero;
         up.Eyes.Mood = Mood.Awake;
     }

@@ -58,7 +58,7 @@ internal static class ReversiTemplate
         return hint;
     }
 
-    private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = [AddFace(item, Side.Red), AddFace(item, Side.Blue)]);
+    private static void BuildDisc(SceneObject item) => item.Add<Disc>(disc => disc.Faces = new(side => AddFace(item, side)));
 
     /// <summary>It has no voice of its own: one speaks for all that turn.</summary>
     private static Figure AddFace(SceneObject disc, Side side)

@@ -3,8 +3,7 @@ namespace Corvane.NPlayers.RudeRace;
 /// <content>What makes the race. The lists hold a value for each difficulty.</content>
 public sealed partial class ContollerRudeRace
 {
-    /// <summary>Red's and blue's.</summary>
-    public RoadRudeRace[] roads { get; set; } = [];
+    public PerSide<RoadRudeRace> roads { get; set; } = null!;
 
     /// <summary>Sideways, on a road that stands still.</summary>
     public float carSideMovementSpeed { get; set; }

@@ -102,7 +102,7 @@ public sealed partial class ContollerRudeRace : LevelController
     public void UpdateNextHitTime()
     {
         var lives = Pick(startingLives);
-        var span = Pick(botLifespans) * (1f / lives + lives - roads[1].car.currentHp);
+        var span = Pick(botLifespans) * (1f / lives + lives - roads[Side.Blue].car.currentHp);
         currentBotLifespanCalculated = float.Lerp(span.X, span.Y, Math.Clamp(difficultyCalculatedInverse, 0, 1));
     }
 
@@ -156,7 +156,7 @@ public sealed partial class ContollerRudeRace : LevelController
         yield return Wait.Seconds(SameMoment);
         inResetAnimation = true;
         yield return Wait.Seconds(BeforeCheers);
-        if (Array.Find(roads, static road => road.car.currentHp > 0) is { } survivor)
+        if (roads.FirstOrDefault(static road => road.car.currentHp > 0) is { } survivor)
         {
             pointGained.Play();
             survivor.car.Cheer();
@@ -190,7 +190,7 @@ public sealed partial class ContollerRudeRace : LevelController
     private void SpawnObstacles()
     {
         lastSpawnTime = Clock.Now;
-        if (readyObstaclesParent.Children.Count < roads.Length) return;
+        if (readyObstaclesParent.Children.Count < 2) return;
         var lane = ChooseLane();
         foreach (var road in roads)
         {
@@ -202,7 +202,7 @@ public sealed partial class ContollerRudeRace : LevelController
 
     private int ChooseLane()
     {
-        var lane = Randomness.Range(0, roads[0].spawnPoses.Count);
+        var lane = Randomness.Range(0, roads[Side.Red].spawnPoses.Count);
         if (obstaclesSpawnedCount >= FirstObstacles) return lane;
         obstaclesSpawnedCount++;
         if (obstaclesSpawnedCount == FirstObstacles && midObstacleSpawnedCount == 0) lane = MiddleLane;

@@ -62,7 +62,7 @@ internal static partial class RudeRaceTemplate
             game.readyObstaclesParent = places.Scenery.AddPoint(0, -4 * reach);
             game.obstaclePrefabs = [.. Obstacles()];
             game.poolCount = 12;
-            game.roads = [AddRoad(game, Side.Red), AddRoad(game, Side.Blue)];
+            game.roads = new(side => AddRoad(game, side));
         });
         LayOut(root, places);
     }

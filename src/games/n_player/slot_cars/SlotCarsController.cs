@@ -12,8 +12,7 @@ public sealed class SlotCarsController : LevelController
 
     public Tureen Tureen { get; set; } = null!;
 
-    /// <summary>Red and blue.</summary>
-    public RaceCar[] racingCars { get; set; } = [];
+    public PerSide<RaceCar> racingCars { get; set; } = null!;
 
     public SlotCarsUI gameUI { get; set; } = null!;
 
@@ -21,7 +20,7 @@ public sealed class SlotCarsController : LevelController
 
     public SlotCarsCPU gameCPU { get; set; } = null!;
 
-    private bool IsLevel => racingCars[0].TrackProgress == racingCars[1].TrackProgress;
+    private bool IsLevel => racingCars[Side.Red].TrackProgress == racingCars[Side.Blue].TrackProgress;
 
     protected override void OnFirstFrame()
     {
@@ -47,8 +46,11 @@ public sealed class SlotCarsController : LevelController
         if (leader.CurrentLap == scoreToWin) Finish();
     }
 
-    private (RaceCar Leader, RaceCar Other) Ranked() =>
-        racingCars[1].TrackProgress > racingCars[0].TrackProgress ? (racingCars[1], racingCars[0]) : (racingCars[0], racingCars[1]);
+    private (RaceCar Leader, RaceCar Other) Ranked()
+    {
+        var (red, blue) = (racingCars[Side.Red], racingCars[Side.Blue]);
+        return blue.TrackProgress > red.TrackProgress ? (blue, red) : (red, blue);
+    }
 
     private void CountLap(RaceCar car)
     {

@@ -54,7 +54,7 @@ internal static partial class SlotCarsTemplate
         item.AddPicture($"{Folder}/tureen", TureenOrder);
         return item.Add<Tureen>(tureen =>
         {
-            tureen.Splashes = [AddSplash(item, -0.5f), AddSplash(item, 0.5f)];
+            tureen.Splashes = new(AddSplash(item, -0.5f), AddSplash(item, 0.5f));
             tureen.Drops = item.AddBurst(ParticleShape.Dot, 16, SplashOrder + 1, Palette.Sun.Light, Palette.Sun.Glint, Palette.Sun.Base)
                 .With(speed: (3, 7));
             tureen.SplashSound = Elements.Splash();

@@ -50,8 +50,8 @@ internal static partial class SlotCarsTemplate
             game.trackSelected = TracksFor2P.Draw();
             AddRoad(table, game.trackSelected);
             game.Tureen = AddTureen(table, game.trackSelected.Tureen);
-            game.racingCars = [AddCar(table, game, Side.Red), AddCar(table, game, Side.Blue)];
-            var (red, blue) = (game.racingCars[0], game.racingCars[1]);
+            game.racingCars = new(side => AddCar(table, game, side));
+            var (red, blue) = (game.racingCars[Side.Red], game.racingCars[Side.Blue]);
             red.Look.Eyes.Target = blue.Look.Transform;
             blue.Look.Eyes.Target = red.Look.Transform;
             game.Crown = AddCrown(table);

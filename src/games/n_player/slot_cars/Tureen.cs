@@ -9,8 +9,8 @@ public sealed class Tureen : Component
     /// <summary>Height of a splash: from the soup to its highest point, and down to the waves around whoever is still in it.</summary>
     private static readonly Curve Rise = Curve.Smooth((0, 0.2f), (0.2f, 1.1f), (0.45f, 0.95f), (1, 0.4f));
 
-    /// <summary>Red's and blue's, each with its picture behind the car and the one before it.</summary>
-    public SceneObject[] Splashes { get; set; } = [];
+    /// <summary>Each with its picture behind the car and the one before it.</summary>
+    public PerSide<SceneObject> Splashes { get; set; } = null!;
 
     public Particles Drops { get; set; } = null!;
 
@@ -19,7 +19,7 @@ public sealed class Tureen : Component
     /// <summary>Where in the world a car's pin has to be, and how it has to be turned, to be seen in the soup.</summary>
     public (Vector2 Place, float Angle) PlaceFor(Side side)
     {
-        var spot = Splashes[(int)side].Transform;
+        var spot = Splashes[side].Transform;
         var angle = StaysUpright.AngleOf(spot);
         return (StaysUpright.PlaceOf(spot) + SlotCarsTemplate.PinDistance * Rotations.Direction(angle + 90), angle);
     }
@@ -28,9 +28,9 @@ public sealed class Tureen : Component
     {
         SplashSound.Play(randomPitch: 0.05f);
         Camera.Main?.Shake(0.5f);
-        Drops.Transform.Position = Splashes[(int)side].Transform.Position;
+        Drops.Transform.Position = Splashes[side].Transform.Position;
         Drops.Play();
-        var splash = Splashes[(int)side];
+        var splash = Splashes[side];
         splash.Active = true;
         TarselTween.Cancella(splash);
         TarselTween.Valore(splash, 0, 1, SplashTime).SetOnUpdate((float time) => splash.Transform.LocalScale = new Vector3(1, Rise.Evaluate(time), 1));
@@ -39,7 +39,7 @@ public sealed class Tureen : Component
     /// <summary>Nobody is in it there any more.</summary>
     public void Settle(Side side)
     {
-        var splash = Splashes[(int)side];
+        var splash = Splashes[side];
         TarselTween.DelayedCall(splash, () => splash.Active = false, SettlingTime);
     }
 

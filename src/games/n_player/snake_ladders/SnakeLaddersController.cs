@@ -24,7 +24,7 @@ public sealed class SnakeLaddersController : LevelController
     public SnakeLaddersPlayer redPlayer { get; set; } = null!;
     public SnakeLaddersPlayer bluePlayer { get; set; } = null!;
 
-    public SnakeLaddersPlayer currentPlayer { get; private set; } = null!;
+    public SnakeLaddersPlayer currentPlayer => Turn == Side.Red ? redPlayer : bluePlayer;
 
     public SnakeLaddersDice gameDice { get; set; } = null!;
 
@@ -85,14 +85,11 @@ public sealed class SnakeLaddersController : LevelController
 
     private void StartPlayerTurn(Player player)
     {
-        currentPlayer = PlayerOf(player.Side);
-        currentPlayer.Piece.Figure.SortingOrder++;
         BeginTurn(player.Side);
+        currentPlayer.Piece.Figure.SortingOrder++;
         gameBoard.WakeSnakes(currentPlayer);
         gameDice.PlaceFor(player.Side);
     }
-
-    private SnakeLaddersPlayer PlayerOf(Side side) => side == Side.Red ? redPlayer : bluePlayer;
 
     /// <summary>The die hops until the person in turn throws it.</summary>
     private IEnumerator AwaitThrow()

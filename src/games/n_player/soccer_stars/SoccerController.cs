@@ -57,12 +57,12 @@ public sealed class SoccerController : LevelController
 
     public AudioClip ownGoalSound { get; set; } = null!;
 
-    public Player currentPlayer { get; private set; } = Player.RED;
+    public Player currentPlayer => Turn.Player;
 
     /// <summary>The discs that a person can shoot now.</summary>
     public IEnumerable<SceneObject> Choices => canTap ? players.Where(disc => disc.player == currentPlayer).Select(disc => disc.Owner) : [];
 
-    private bool IsComputersTurn => currentPlayer.Side.IsComputer;
+    private bool IsComputersTurn => Turn.IsComputer;
 
     public void SetHighlights(bool state)
     {
@@ -130,7 +130,6 @@ public sealed class SoccerController : LevelController
     private void StartTurn(Player player)
     {
         isBallInPlay = false;
-        currentPlayer = player;
         BeginTurn(player.Side);
         SetHighlights(true);
         foreach (var disc in players) disc.Figure.Eyes.Mood = disc.player == player ? Mood.Awake : Mood.Asleep;
@@ -160,7 +159,7 @@ public sealed class SoccerController : LevelController
             }
         }
 
-        StartTurn(PlayerMethods.Invert(currentPlayer));
+        StartTurn(Turn.Other.Player);
     }
 
     private IEnumerator HandleGoalRoutine(Player next)

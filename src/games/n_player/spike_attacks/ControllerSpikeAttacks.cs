@@ -50,7 +50,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     /// <summary>Presents, in one of several layouts.</summary>
     public SceneObject[] obstaclesAndPlayersParents { get; set; } = [];
 
-    public PlayerSpikeAttacks[] playerList { get; set; } = [];
+    public PerSide<PlayerSpikeAttacks> playerList { get; set; } = null!;
 
     /// <summary>From the right, from above, from the left and from below, as the world lies.</summary>
     public SpikesController[] spikes { get; set; } = [];
@@ -91,7 +91,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     public void Lay(SceneObject layout)
     {
         foreach (var other in obstaclesAndPlayersParents) other.Active = other == layout;
-        var radius = playerList[0].Radius;
+        var radius = playerList[Side.Red].Radius;
         nodeList = [.. FindNodes(radius)];
         foreach (var spike in spikes) spike.Measure(Presents, nodeList, radius + Caution);
     }
@@ -113,7 +113,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     {
         if (!inited || gameWon) return;
 
-        if (playerList.Any(static player => player.Lives == 0))
+        if (playerList[Side.Red].Lives == 0 || playerList[Side.Blue].Lives == 0)
         {
             if (spikes.Any(static spike => spike.IsStriking)) return;
             if (playerList.Any(static player => player.Lives > 0) || gaveBreath) End();

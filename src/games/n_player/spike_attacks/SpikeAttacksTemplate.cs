@@ -63,8 +63,8 @@ internal static partial class SpikeAttacksTemplate
             game.spikeHitObstacleSoundEffect = Things.DartNow();
             game.obstaclesAndPlayersParents = [.. from layout in Layouts from turn in new[] { 1, -1 } select AddLayout(room, game, layout, turn)];
             game.spikes = [.. Enumerable.Range(0, 4).Select(edge => AddSpikes(room, edge))];
-            game.playerList = [AddDog(room, game, Side.Red), AddDog(room, game, Side.Blue)];
-            foreach (var (i, spikes) in game.spikes.Index()) spikes.Hedgehog.Eyes.Target = game.playerList[i % 2].Transform;
+            game.playerList = new(side => AddDog(room, game, side));
+            foreach (var (i, spikes) in game.spikes.Index()) spikes.Hedgehog.Eyes.Target = game.playerList[(Side)(i % 2)].Transform;
         });
     }
 

@@ -30,15 +30,14 @@ public sealed partial class ControllerTennis
 
     public BallTennis ball { get; set; } = null!;
 
-    /// <summary>Red and blue.</summary>
-    public PlayerTennis[] players { get; set; } = [];
+    public PerSide<PlayerTennis> players { get; set; } = null!;
 
-    public PlayerTennis redPlayer => players[0];
+    public PlayerTennis redPlayer => players[Side.Red];
 
-    public PlayerTennis bluePlayer => players[1];
+    public PlayerTennis bluePlayer => players[Side.Blue];
 
-    /// <summary>Where red and blue serve from.</summary>
-    public Transform[] ballServPos { get; set; } = [];
+    /// <summary>Where each side serves from.</summary>
+    public PerSide<Transform> ballServPos { get; set; } = null!;
 
     public Meerkat[] visitors { get; set; } = [];
 

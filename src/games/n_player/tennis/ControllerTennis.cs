@@ -40,8 +40,8 @@ public sealed partial class ControllerTennis : LevelController
             currentTurn = gameView.GetNextPlayerInTurnCycle(currentTurn);
         }
 
-        ball.WaitAt(ballServPos[(int)currentTurn - 1].Position2D);
-        var server = players[(int)currentTurn - 1];
+        ball.WaitAt(ballServPos[currentTurn.Side].Position2D);
+        var server = players[currentTurn.Side];
         TarselTween.DelayedCall(ball.Owner, () => server.HitBall(ball, startingServPower, ServeSlope), delay);
     }
 
@@ -57,7 +57,7 @@ public sealed partial class ControllerTennis : LevelController
     {
         IncreasePlayerScore(scorer);
         PlayScoringSound();
-        var winner = players[(int)scorer - 1];
+        var winner = players[scorer.Side];
         gameCamera.Push(new Vector2(scorer.Side.Forward, 0));
         foreach (var visitor in visitors) visitor.Cheer();
         if (gameWon)
@@ -75,7 +75,7 @@ public sealed partial class ControllerTennis : LevelController
     /// <summary>Everybody turns towards the ball.</summary>
     public void UpdateVisitors()
     {
-        var (red, blue) = (ballServPos[0].Position.X, ballServPos[1].Position.X);
+        var (red, blue) = (ballServPos[Side.Red].Position.X, ballServPos[Side.Blue].Position.X);
         var time = 1 - (ball.Position.X - red) / (blue - red);
         foreach (var visitor in visitors) visitor.Time = float.Lerp(visitor.Time, time, HeadTurn);
         if (time > 0.5f == isBallAtRed) return;
@@ -92,7 +92,7 @@ public sealed partial class ControllerTennis : LevelController
         ball.minimumSpeedx = minmumBallSpeedx;
         serveCount = servesPerTurn;
         Serve(serveDelay + FirstServeDelay);
-        TarselTween.DelayedCall(Owner, () => Array.ForEach(players, player => player.WarmUp()), WarmUpDelay);
+        foreach (var player in players) TarselTween.DelayedCall(Owner, player.WarmUp, WarmUpDelay);
     }
 
     protected override void Initialize()

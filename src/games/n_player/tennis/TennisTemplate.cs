@@ -66,10 +66,10 @@ internal static partial class TennisTemplate
 
             game.gameCamera = camera;
             game.ball = AddBall(root, game);
-            game.players = [AddPlayer(root, game, Side.Red), AddPlayer(root, game, Side.Blue)];
+            game.players = new(side => AddPlayer(root, game, side));
             game.redPlayer.opponent = game.bluePlayer;
             game.bluePlayer.opponent = game.redPlayer;
-            game.ballServPos = [root.AddPoint(-ServeX, ServeHeight), root.AddPoint(ServeX, ServeHeight)];
+            game.ballServPos = new(side => root.AddPoint(-side.Forward * ServeX, ServeHeight));
             game.SmashSign = AddSmashSign(root);
             AddGarden(root, game);
         });

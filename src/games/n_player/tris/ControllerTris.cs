@@ -23,7 +23,7 @@ public sealed class ControllerTris : LevelController
     private int fullGrids;
 
     /// <summary>Whose mark goes next.</summary>
-    public Player turno { get; private set; }
+    public Player turno => Turn.Player;
 
     /// <summary>Pause before the next turn, and before the computer's move.</summary>
     public float tempoAttesa { get; set; } = 1;
@@ -41,7 +41,7 @@ public sealed class ControllerTris : LevelController
     public AudioClip suonoRigaBianca { get; set; } = null!;
     public AudioClip ResetSound { get; set; } = null!;
 
-    public bool cpuIsPlaying => turno.Side.IsComputer;
+    public bool cpuIsPlaying => Turn.IsComputer;
 
     /// <summary>The cells that a person can mark now.</summary>
     public IEnumerable<SceneObject> FreeCells =>
@@ -61,7 +61,7 @@ public sealed class ControllerTris : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        turno = gameView.GetNextStartingPlayer();
+        BeginTurn(gameView.GetNextStartingPlayer().Side, 0.5f);
         if (cpuIsPlaying)
         {
             canTap = false;
@@ -73,14 +73,13 @@ public sealed class ControllerTris : LevelController
         }
 
         StartTurnTimer(turno);
-        BeginTurn(turno.Side, 0.5f);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
     protected override void TurnTimerCompleted()
     {
         canTap = false;
-        GameFinished(PlayerMethods.Invert(turno), TimeoutVictoryDelay);
+        GameFinished(Turn.Other.Player, TimeoutVictoryDelay);
     }
 
     /// <summary>Places a mark for the player in turn; a taken cell stays as it is.</summary>
@@ -120,11 +119,11 @@ public sealed class ControllerTris : LevelController
 
     private void VittoriaTris(int line)
     {
-        AddPoints(turno.Side);
+        AddPoints(Turn);
         suonoRigaBianca.Play();
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);
-        Celebrate(turno.Side, 0.35f);
+        Celebrate(Turn, 0.35f);
         GameFinished(VictoryDelay);
     }
 
@@ -137,11 +136,11 @@ public sealed class ControllerTris : LevelController
 
     private void CambiaTurno()
     {
-        turno = PlayerMethods.Invert(turno);
-        TarselTween.DelayedCall(Owner, () => BeginTurn(turno.Side), 0.3f);
-        if (cpuIsPlaying) TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
+        var next = Turn.Other;
+        TarselTween.DelayedCall(Owner, () => BeginTurn(next), 0.3f);
+        if (next.IsComputer) TarselTween.DelayedCall(Owner, TurnoCPU, ComputerPause);
         else TarselTween.DelayedCall(Owner, InviteTap, tempoAttesa);
-        StartTurnTimer(turno);
+        StartTurnTimer(next.Player);
     }
 
     private void TurnoCPU()

@@ -9,6 +9,6 @@ public sealed class TrisTrigger : Component
 
     public void OnTap()
     {
-        if (controllerTris.turno.Side.CanAct) controllerTris.RiempiCella(numeroCella, (TipoTris)controllerTris.turno);
+        if (controllerTris.Turn.CanAct) controllerTris.RiempiCella(numeroCella, (TipoTris)controllerTris.turno);
     }
 }

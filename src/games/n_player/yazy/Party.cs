@@ -8,14 +8,13 @@ public sealed class Party : Component
 
     public DicePlace[] Dice { get; set; } = [];
 
-    /// <summary>Red's and blue's.</summary>
-    public Figure[] Leaders { get; set; } = [];
+    public PerSide<Figure> Leaders { get; set; } = null!;
 
     /// <summary>The side's leader rolls, while the other one takes a nap.</summary>
     public void BeginTurn(Side side)
     {
         foreach (var leader in Leaders) leader.Eyes.Mood = leader.Side == side ? Mood.Awake : Mood.Asleep;
-        Watch(LeaderOf(side).Transform);
+        Watch(Leaders[side].Transform);
     }
 
     public void Watch(Transform target)
@@ -27,16 +26,16 @@ public sealed class Party : Component
     public void Cheer(Side side, IEnumerable<DicePlace> dice, float seconds = 0.7f)
     {
         Cheer(dice, seconds);
-        LeaderOf(side).Eyes.Show(Mood.Hooray, seconds);
-        LeaderOf(side).Squash();
+        Leaders[side].Eyes.Show(Mood.Hooray, seconds);
+        Leaders[side].Squash();
     }
 
     /// <summary>Five equal dice: the other leader can't believe it.</summary>
     public void Triumph(Side side, float seconds)
     {
         Cheer(side, Dice, seconds);
-        LeaderOf(side.Other).Eyes.Show(Mood.Ouch, seconds);
-        LeaderOf(side.Other).Squash();
+        Leaders[side.Other].Eyes.Show(Mood.Ouch, seconds);
+        Leaders[side.Other].Squash();
     }
 
     /// <summary>Nobody sleeps when the match is over.</summary>
@@ -50,10 +49,10 @@ public sealed class Party : Component
     public void Mock(Side side)
     {
         foreach (var place in Dice) place.Body.Eyes.Show(Mood.Ouch);
-        LeaderOf(side).Eyes.Show(Mood.Ouch);
-        LeaderOf(side).Squash();
-        LeaderOf(side.Other).Squash();
-        LeaderOf(side.Other).Eyes.Show(Mood.Hooray);
+        Leaders[side].Eyes.Show(Mood.Ouch);
+        Leaders[side].Squash();
+        Leaders[side.Other].Squash();
+        Leaders[side.Other].Eyes.Show(Mood.Hooray);
     }
 
     /// <summary>All wake up to see how the last die falls.</summary>
@@ -63,8 +62,6 @@ public sealed class Party : Component
         foreach (var place in Dice) place.Body.Eyes.Show(Mood.Awake, seconds);
         foreach (var leader in Leaders) leader.Eyes.Show(Mood.Awake, seconds);
     }
-
-    private Figure LeaderOf(Side side) => Leaders[(int)side];
 
     private static void Cheer(IEnumerable<DicePlace> dice, float seconds)
     {

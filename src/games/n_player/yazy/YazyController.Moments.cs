@@ -45,8 +45,8 @@ public sealed partial class YazyController
     private void CelebrateFiveAlike()
     {
         foreach (var place in dicePlaces) place.PlayYazyParticle();
-        Party.Triumph(currentPlayer.Side, PartyTime);
-        Effects.Announce(board.Transform.Position, FiveAlike, currentPlayer.Side.Colors, 0.85f);
+        Party.Triumph(Turn, PartyTime);
+        Effects.Announce(board.Transform.Position, FiveAlike, Turn.Colors, 0.85f);
         Effects.Confetti(Tray.Transform.Position, 1.6f);
         mainCamera.Shake();
         yazySound.Play();

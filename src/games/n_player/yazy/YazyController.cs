@@ -14,7 +14,6 @@ public sealed partial class YazyController : LevelController
     /// <summary>From the end of a turn to the next one.</summary>
     private const float TurnPause = 1;
 
-    private Player currentPlayer;
     private bool rollingDice;
     private bool isFirstTurn = true;
 
@@ -70,7 +69,9 @@ public sealed partial class YazyController : LevelController
         }
     }
 
-    private bool IsBotTurn => currentPlayer.Side.IsComputer;
+    private Player currentPlayer => Turn.Player;
+
+    private bool IsBotTurn => Turn.IsComputer;
 
     private bool CanRoll => !rollingDice && turns > 0 && !AllDicesSelected();
 
@@ -119,7 +120,6 @@ public sealed partial class YazyController : LevelController
 
     private void StartTurn(Player player)
     {
-        currentPlayer = player;
         turns = RollsPerTurn;
         canTap = false;
         BeginTurn(player.Side);
@@ -193,10 +193,10 @@ public sealed partial class YazyController : LevelController
     private void EnterHand(Row row)
     {
         canTap = false;
-        (row.previewScore > 0 ? currentPlayer.Side.PointSound : ClickZeroSound).Play();
+        (row.previewScore > 0 ? Turn.PointSound : ClickZeroSound).Play();
         row.ElementOf(currentPlayer).SetValue(row.previewScore);
-        if (row.previewScore == 0) Party.Mock(currentPlayer.Side);
-        else Party.Cheer(currentPlayer.Side, dicePlaces.Where(place => Scoring.Counts(row.score, place.currentDiceValue)));
+        if (row.previewScore == 0) Party.Mock(Turn);
+        else Party.Cheer(Turn, dicePlaces.Where(place => Scoring.Counts(row.score, place.currentDiceValue)));
         if (row.score >= Score.FULLHOUSE && row.previewScore > 0) Applaud(row);
         IncreasePlayerScore(currentPlayer, row.previewScore);
         foreach (var other in rows) other.Clear();
@@ -230,7 +230,7 @@ public sealed partial class YazyController : LevelController
         RollButton.LiesFlat = !CanRoll;
         RollButton.interactable = canTap && CanRoll;
         var plate = RollButton.Get<Image>()!;
-        var colors = currentPlayer.Side.Colors;
+        var colors = Turn.Colors;
         plate.Color = turns > 0 ? colors.Base : Palette.Plum.Light;
         plate.LipColor = turns > 0 ? colors.Lip : Palette.Plum.Shade;
     }

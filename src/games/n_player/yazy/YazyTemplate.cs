@@ -32,7 +32,7 @@ internal static class YazyTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
         root.AddFloor("yazy/floor");
-        Figure[] leaders = [AddLeader(root, Side.Red), AddLeader(root, Side.Blue)];
+        var leaders = new PerSide<Figure>(side => AddLeader(root, side));
         var board = root.AddInterface("Board", BoardOrder);
         var tray = root.AddInterface("Tray", TrayOrder);
         root.Add<YazyController>(yazy =>

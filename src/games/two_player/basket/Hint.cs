@@ -7,7 +7,7 @@ public sealed class Hint : Component
     private const float Beat = 0.4f;
     private const float Pace = 9;
 
-    private readonly bool[] hasPlayed = new bool[2];
+    private readonly PerSide<bool> hasPlayed = new(false, false);
 
     public ControllerBasket Game { get; set; } = null!;
 
@@ -18,8 +18,8 @@ public sealed class Hint : Component
     protected override void OnLateFrame()
     {
         var side = Game.PallaInCampoNord() ? Side.Blue : Side.Red;
-        if (Game.pallaInMano) hasPlayed[(int)side] = true;
-        Picture.Active = !hasPlayed[(int)side] && !Game.pallaRigid.IsKinematic && !side.IsComputer;
+        if (Game.pallaInMano) hasPlayed[side] = true;
+        Picture.Active = !hasPlayed[side] && !Game.pallaRigid.IsKinematic && !side.IsComputer;
         if (!Picture.Active) return;
         var hoop = side == Side.Blue ? Game.canestroRosso : Game.canestroBlu;
         var way = Vector2.Normalize(Court.Seen(hoop.Transform.Position).ToVector2() - Ball.Position2D);

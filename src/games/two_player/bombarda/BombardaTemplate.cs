@@ -87,7 +87,7 @@ internal static partial class BombardaTemplate
             knight.Figure = figure;
             knight.Depth = figure.Owner.Add<DepthOrder>(depth => (depth.Ground, depth.Middle, depth.Fineness) = (item.Transform, KnightOrder, 4));
             knight.FlightOrder = FlightOrder;
-            knight.Bodies = [.. new[] { "red", "blue" }.Select(color => item.LoadPicture($"{Folder}/knight-{color}"))];
+            knight.Bodies = new(side => item.LoadPicture($"{Folder}/knight-{side.Name}"));
             knight.elmo = helmet;
             knight.PanSound = Things.Pan();
             knight.suoniSpada = Things.Knock();

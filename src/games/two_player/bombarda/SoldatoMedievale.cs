@@ -36,7 +36,7 @@ public sealed class SoldatoMedievale : Component
     /// <summary>The order of those who fly.</summary>
     public int FlightOrder { get; set; }
 
-    public Sprite[] Bodies { get; set; } = [];
+    public PerSide<Sprite> Bodies { get; set; } = null!;
 
     public SceneObject elmo { get; set; } = null!;
 
@@ -53,7 +53,7 @@ public sealed class SoldatoMedievale : Component
         isAttaccando = false;
         IsOnFoot = Depth.Enabled = Figure.Owner.Active = true;
         sinceBlow = 0;
-        Figure.Body.Sprite = Bodies[side == Side.Red ? 0 : 1];
+        Figure.Body.Sprite = Bodies[side];
         Figure.Eyes.Mood = Mood.Awake;
         Figure.Transform.LocalPosition = Vector3.Zero;
         elmo.Active = Randomness.Value > BareHeads;

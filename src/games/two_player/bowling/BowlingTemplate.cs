@@ -66,7 +66,7 @@ internal static partial class BowlingTemplate
             game.rotazioneBuchi = ball.GetInChildren<Rotazione>()!;
             game.birilli = [.. PinPlaces.Select(place => BuildPin(root, place, ball.Transform, camera.Transform))];
             game.Fans = [.. Enum.GetValues<Side>().SelectMany(side => BuildFans(root, side, ball.Transform, camera.Transform))];
-            game.FrameSigns = [.. Enum.GetValues<Side>().Select(side => BuildFrameSigns(root, side, game.FramesOfOne))];
+            game.FrameSigns = new(side => BuildFrameSigns(root, side, game.FramesOfOne));
             game.trigger = BuildTouchArea(root, game);
             game.Hands = BuildHands(root);
             game.LaneEffects = effects;

@@ -65,7 +65,7 @@ public sealed partial class ControllerBowling
         var points = FramePoints;
         if (!isCleared) LaneEffects.ShowPoints(points, Colors);
         Sign.Show(points);
-        AddPoints(turno.Side, points);
+        AddPoints(Turn, points);
         match++;
         if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
         {
@@ -76,8 +76,7 @@ public sealed partial class ControllerBowling
         }
 
         Effects.EndAnnouncement();
-        turno = turno.Inverso();
-        ShowTurn(0.5f);
+        ShowTurn(Turn.Other, 0.5f);
         RiportaPalla();
         yield return RimettiTuttiBirilli();
         tiro = 0;
@@ -85,9 +84,9 @@ public sealed partial class ControllerBowling
     }
 
     /// <summary>Gives view and colours to the side in turn, and says which of its frames it is.</summary>
-    private void ShowTurn(float seconds)
+    private void ShowTurn(Side side, float seconds)
     {
-        BeginTurn(turno.Side, seconds);
+        BeginTurn(side, seconds);
         if (match % (2 * FramesOfOne) == 0)
         {
             foreach (var sign in FrameSigns.SelectMany(signs => signs)) sign.Clear();
@@ -105,7 +104,7 @@ public sealed partial class ControllerBowling
     {
         if (tiro == 0) LaneEffects.ShowStrike(FramePoints, Colors);
         else LaneEffects.ShowSpare(FramePoints, Colors);
-        Cheer(turno.Side);
+        Cheer(Turn);
     }
 
     /// <summary>The ball is ready: the player or the computer may throw.</summary>

@@ -46,7 +46,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public Curve curvaHard { get; set; } = new();
 
     /// <summary>The side whose frame it is.</summary>
-    public Giocatore turno { get; private set; }
+    public Giocatore turno => Turn.Giocatore;
 
     /// <summary>Frames finished, both players counted.</summary>
     public int match { get; private set; }
@@ -87,8 +87,7 @@ public sealed partial class ControllerBowling : ControllerLivello
 
     public LaneEffects LaneEffects { get; set; } = null!;
 
-    /// <summary>Red's, and blue's.</summary>
-    public ResultSign[][] FrameSigns { get; set; } = [];
+    public PerSide<ResultSign[]> FrameSigns { get; set; } = null!;
 
     public Fan[] Fans { get; set; } = [];
 
@@ -96,11 +95,11 @@ public sealed partial class ControllerBowling : ControllerLivello
     public int FramesOfOne => matchNecessari / 2;
 
     /// <summary>The sign of the frame that is played. Frames after the last begin the row anew.</summary>
-    private ResultSign Sign => FrameSigns[(int)turno.Side][match / 2 % FramesOfOne];
+    private ResultSign Sign => FrameSigns[Turn][match / 2 % FramesOfOne];
 
     private Transform Pose => turno.IsRosso() ? rotazioneRossa : rotazioneBlu;
 
-    private ColorRamp Colors => turno.Side.Colors;
+    private ColorRamp Colors => Turn.Colors;
 
     private Vector3 BallPlace => pallaRigid.Transform.Position;
 
@@ -109,8 +108,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
-        ShowTurn(0);
+        ShowTurn(CPU ? Side.Red : controller.GetNextStartingPlayer().Side, 0);
         pallaRigid.IsKinematic = true;
         foreach (var pin in birilli)
         {

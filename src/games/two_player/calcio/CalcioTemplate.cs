@@ -39,10 +39,10 @@ internal static partial class CalcioTemplate
             game.suonoTriploFischio = Things.Whistle(0.2f).With(Things.Whistle(0.2f), after: 0.3f).With(Things.Whistle(0.9f), after: 0.6f);
             game.scrittaSecondi = AddSeconds(root);
             game.palla = AddBall(root, game);
-            game.Vans = [AddVan(root, game, Side.Red), AddVan(root, game, Side.Blue)];
+            game.Vans = new(side => AddVan(root, game, side));
             game.Arrows = [root.AddGoalArrow(Side.Red, new(-5, -7), angle: 0, order: -12), root.AddGoalArrow(Side.Blue, new(5, 7), angle: 180, order: -12)];
             game.Fans = AddFans(root, game);
-            game.squadre = [AddTeam(root, game, Side.Red), AddTeam(root, game, Side.Blue)];
+            game.squadre = new(side => AddTeam(root, game, side));
         });
     }
 

@@ -26,7 +26,7 @@ public sealed class ControllerCalcio : ControllerLivello
     /// <summary>Lies on the asphalt, and shows the seconds that are left.</summary>
     public TextRenderer scrittaSecondi { get; set; } = null!;
 
-    public Team[] squadre { get; set; } = [];
+    public PerSide<Team> squadre { get; set; } = null!;
 
     public AudioClip suonoFischio { get; set; } = null!;
 
@@ -37,8 +37,8 @@ public sealed class ControllerCalcio : ControllerLivello
     /// <summary>Seconds.</summary>
     public int tempoMatch { get; set; } = 60;
 
-    /// <summary>The one at red's end, then the one at blue's.</summary>
-    public IceCreamVan[] Vans { get; set; } = [];
+    /// <summary>At each side's end.</summary>
+    public PerSide<IceCreamVan> Vans { get; set; } = null!;
 
     public GoalArrow[] Arrows { get; set; } = [];
 
@@ -89,7 +89,7 @@ public sealed class ControllerCalcio : ControllerLivello
 
     private IEnumerator Celebrating(Side side)
     {
-        var van = Vans[(int)side.Other];
+        var van = Vans[side.Other];
         canTap = false;
         palla.FermaPalla();
         van.Swallow(palla);
@@ -126,7 +126,7 @@ public sealed class ControllerCalcio : ControllerLivello
         palla.FermaPalla();
         var winner = GetGiocatoreConPunteggioMaggiore().Side;
         Cheer(winner);
-        foreach (var runner in squadre[(int)winner].Runners) runner.Get<GiocatoreCalcio>()!.EnjoyTreat();
+        foreach (var runner in squadre[winner].Runners) runner.Get<GiocatoreCalcio>()!.EnjoyTreat();
         EndMatch();
     }
 }

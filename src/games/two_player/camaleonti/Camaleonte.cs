@@ -65,14 +65,14 @@ public sealed class Camaleonte : Component
 
     public Transform posizioneFinaleLingua { get; set; } = null!;
 
-    /// <summary>Where it comes from and goes: red's place, then blue's.</summary>
-    public Transform[] posizioneFuori { get; set; } = [];
+    /// <summary>Where it comes from and goes.</summary>
+    public PerSide<Transform> posizioneFuori { get; set; } = null!;
 
-    /// <summary>Where it sits and hunts: red's place, then blue's.</summary>
-    public Transform[] posizioneDentro { get; set; } = [];
+    /// <summary>Where it sits and hunts.</summary>
+    public PerSide<Transform> posizioneDentro { get; set; } = null!;
 
-    /// <summary>How far a live meal lifts red's hunter, and blue's, before it carries it off.</summary>
-    public float[] liftHeights { get; set; } = [];
+    /// <summary>How far a live meal lifts the side's hunter before it carries it off.</summary>
+    public PerSide<float> liftHeights { get; set; } = null!;
 
     public Touchable triggerTouchable { get; set; } = null!;
 
@@ -81,7 +81,7 @@ public sealed class Camaleonte : Component
 
     public SceneObject aim { get; set; } = null!;
 
-    private int Side => (int)controller.turnoCamaleonte;
+    private Side Side => controller.turnoCamaleonte.Side;
 
     /// <summary>Somebody touches the pool. If the rival flies by hand while the hunter aims with the keys, another finger there is the rival's.</summary>
     public void OnPress(Tocco tocco)
@@ -125,7 +125,7 @@ public sealed class Camaleonte : Component
     {
         canLick = false;
         shots.Owner.Active = false;
-        Run(Leave(posizioneFuori[1 - Side].Position, liftHeights[1 - Side]));
+        Run(Leave(posizioneFuori[Side.Other].Position, liftHeights[Side.Other]));
     }
 
     protected override void OnCreated()

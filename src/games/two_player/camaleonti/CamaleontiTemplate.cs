@@ -31,8 +31,6 @@ internal static class CamaleontiTemplate
     /// <summary>Where tongues can be sent.</summary>
     private static readonly Vector2 Pool = 2 * HalfField + new Vector2(2.3f, 1.6f);
 
-    private static readonly Giocatore[] Sides = Enum.GetValues<Giocatore>();
-
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -83,18 +81,18 @@ internal static class CamaleontiTemplate
         game.controlliGiocatoreCPU = sticks.AddPart("Blue", 0, 0, Screen.Width, Screen.Height);
         game.joystickRosso = AddStick(sticks, Side.Red);
         game.joystickBlu = AddStick(game.controlliGiocatoreCPU, Side.Blue);
-        game.steeringKeys = [game.joystickRosso.Get<StickKeys>()!, game.joystickBlu.Get<StickKeys>()!];
+        game.steeringKeys = new(game.joystickRosso.Get<StickKeys>()!, game.joystickBlu.Get<StickKeys>()!);
 
         // Red hunts first, while blue flies.
         game.joystickRosso.Get<StickKeys>()!.Enabled = false;
-        game.gloves = [.. Sides.Select(side => root.Add<PointerKeys>(glove =>
+        game.gloves = new(side => root.Add<PointerKeys>(glove =>
         {
-            glove.Side = side.Side;
-            glove.Point = Screen.Size / 2 - new Vector2(0, side.Side.Forward * GloveDistance);
+            glove.Side = side;
+            glove.Point = Screen.Size / 2 - new Vector2(0, side.Forward * GloveDistance);
             glove.Area = Rect.Around(Screen.Size / 2, Pool * root.PixelsPerUnit());
             glove.Gesture = HandGesture.Tap;
-            glove.Enabled = side.Side == Side.Red;
-        }))];
+            glove.Enabled = side == Side.Red;
+        }));
     }
 
     private static JoystickMobile AddStick(SceneObject canvas, Side side)
@@ -168,9 +166,9 @@ internal static class CamaleontiTemplate
             hunter.posizioneFinaleLingua = tip.Transform;
             hunter.lingua.puntoIniziale = hunter.posizioneInizialeLingua;
             hunter.lingua.puntoFinale = hunter.posizioneFinaleLingua;
-            hunter.posizioneDentro = [root.AddPoint(0, -SeatDistance), root.AddPoint(0, SeatDistance)];
-            hunter.liftHeights = [1.1f, 0.4f];
-            hunter.posizioneFuori = [root.AddPoint(0, -HiddenDistance), root.AddPoint(0, HiddenDistance)];
+            hunter.posizioneDentro = new(side => root.AddPoint(0, -side.Forward * SeatDistance));
+            hunter.liftHeights = new(1.1f, 0.4f);
+            hunter.posizioneFuori = new(side => root.AddPoint(0, -side.Forward * HiddenDistance));
             hunter.shots = AddShots(body, game.tentativiMassimi);
             hunter.aim = AddAim(root);
             hunter.triggerTouchable = AddAimingSurface(root);

@@ -60,11 +60,11 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     public JoystickMobile joystickBlu { get; set; } = null!;
 
-    /// <summary>Red's glove, then blue's. They aim with the keys that steer in the other role.</summary>
-    public PointerKeys[] gloves { get; set; } = [];
+    /// <summary>The gloves aim with the keys that steer in the other role.</summary>
+    public PerSide<PointerKeys> gloves { get; set; } = null!;
 
-    /// <summary>Red's keys, then blue's, which steer the dragonfly.</summary>
-    public StickKeys[] steeringKeys { get; set; } = [];
+    /// <summary>The keys that steer the dragonfly.</summary>
+    public PerSide<StickKeys> steeringKeys { get; set; } = null!;
 
     /// <summary>Whoever flies in this turn does so with a finger or the mouse, not with the keys.</summary>
     public bool isFlownByHand { get; private set; }
@@ -179,16 +179,16 @@ public sealed class ControllerCamaleonti : ControllerLivello
     private void NoticeHand(Giocatore side)
     {
         var stick = side.IsRosso() ? joystickRosso : joystickBlu;
-        stick.eventoOnPress.AddRuntimeListener(() => isFlownByHand |= !steeringKeys[(int)side].IsTouching);
+        stick.eventoOnPress.AddRuntimeListener(() => isFlownByHand |= !steeringKeys[side.Side].IsTouching);
     }
 
     private void GiveKeys()
     {
         isFlownByHand = false;
-        foreach (var side in Enum.GetValues<Giocatore>())
+        foreach (var side in Enum.GetValues<Side>())
         {
-            gloves[(int)side].Enabled = side == turnoCamaleonte;
-            steeringKeys[(int)side].Enabled = side == turnoLibellula;
+            gloves[side].Enabled = side == turnoCamaleonte.Side;
+            steeringKeys[side].Enabled = side == turnoLibellula.Side;
         }
     }
 }

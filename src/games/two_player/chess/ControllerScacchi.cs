@@ -24,7 +24,7 @@ public sealed class ControllerScacchi : ControllerLivello
     public Board scacchiera { get; } = new();
 
     /// <summary>The side to move.</summary>
-    public Giocatore turno { get; private set; }
+    public Giocatore turno => Turn.Giocatore;
 
     /// <summary>Where the selected piece can go.</summary>
     public List<Casella> listaCaselleEvidenziate { get; private set; } = [];
@@ -44,8 +44,8 @@ public sealed class ControllerScacchi : ControllerLivello
 
     public MoveMarks MoveMarks { get; set; } = null!;
 
-    /// <summary>By side, then by type.</summary>
-    public Sprite[][] spritePezzi { get; set; } = [];
+    /// <summary>By type.</summary>
+    public PerSide<Sprite[]> spritePezzi { get; set; } = null!;
 
     /// <summary>The middle of the face, by type.</summary>
     public Vector2[] FacePlaces { get; set; } = [];
@@ -71,8 +71,7 @@ public sealed class ControllerScacchi : ControllerLivello
             AddPiece(FirstRank[x], Giocatore.BLU, scacchiera[x, 7]);
         }
 
-        turno = CPU ? Giocatore.BLU : controller.GetNextStartingPlayer().Inverso();
-        CambiaTurno();
+        StartTurn(CPU ? Side.Red : controller.GetNextStartingPlayer().Side);
     }
 
     public void OnTap(Vector2Int place)
@@ -109,14 +108,15 @@ public sealed class ControllerScacchi : ControllerLivello
     private void AddPiece(TipoPezzo type, Giocatore giocatore, Casella casella) =>
         poolPezzi.Istanzia(casella.Centre)!.Get<PezzoScacchi>()!.Inizializza(type, giocatore, casella, this);
 
-    private void CambiaTurno()
+    private void CambiaTurno() => StartTurn(Turn.Other);
+
+    private void StartTurn(Side side)
     {
-        turno = turno.Inverso();
-        BeginTurn(turno.Side);
+        BeginTurn(side);
 
         // Whoever cannot move passes.
         movablePieces = scacchiera.FindMovablePieces(turno);
-        if (turno.Side.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
+        if (Turn.IsComputer) TarselTween.DelayedCall(Owner, MossaCPU, TurnDelay);
         else if (movablePieces.Count > 0) canTap = true;
         else TarselTween.DelayedCall(Owner, CambiaTurno, TurnDelay);
     }

@@ -115,7 +115,7 @@ public sealed partial class PezzoScacchi : Component
     private void Become(TipoPezzo type)
     {
         tipoPezzo = type;
-        Figure.Body.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[(int)giocatore][(int)type];
+        Figure.Body.Sprite = spriteRendererOmbra.Sprite = controller.spritePezzi[giocatore.Side][(int)type];
         Figure.Eyes.Transform.LocalPosition = new Vector3(controller.FacePlaces[(int)type], 0);
     }
 }

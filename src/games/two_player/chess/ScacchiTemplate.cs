@@ -28,7 +28,7 @@ internal static class ScacchiTemplate
             // Even at its best the computer is beatable.
             chess.intervalloDifficoltaMedium = new Vector2(0.92f, 0.98f);
             chess.intervalloDifficoltaHard = Vector2.One;
-            chess.spritePezzi = [LoadPieces("red"), LoadPieces("blue")];
+            chess.spritePezzi = new(side => LoadPieces(side.Name));
             chess.FacePlaces = [new(0, 0.05f), new(0, -0.02f), new(-0.06f, 0.25f), new(0, -0.06f), new(0, -0.09f), new(0, -0.09f)];
             root.AddSquareBoard("chess/board", chess.OnTap);
             chess.MoveMarks = root.AddMoveMarks();

@@ -75,7 +75,7 @@ public sealed class Chess2Piece : Component
     /// <summary>A king without his crown has lost.</summary>
     public void LoseCrown()
     {
-        Figure.Body.Sprite = controller.spritePezzi[(int)player.Side][^1];
+        Figure.Body.Sprite = controller.spritePezzi[player.Side][^1];
         Figure.Grieve();
     }
 
@@ -103,7 +103,7 @@ public sealed class Chess2Piece : Component
     private void Become(TipoPezzo type)
     {
         tipoPezzo = type;
-        Figure.Body.Sprite = controller.spritePezzi[(int)player.Side][(int)type];
+        Figure.Body.Sprite = controller.spritePezzi[player.Side][(int)type];
         Figure.Eyes.Transform.LocalPosition = new Vector3(0, type == TipoPezzo.Pedone ? 0 : FaceHeight, 0);
     }
 }

@@ -36,8 +36,8 @@ internal static class Chess2Template
             chess.poolValidMoves = root.AddSquareMarks();
             chess.poolInvalidMoves = root.AddSquareMarks("chess2/danger", tag: "");
             chess.avvertimentoScacco = root.AddCheckAlarm(Tremolo());
-            chess.spritePezzi = [LoadPieces(root, "red"), LoadPieces(root, "blue")];
-            chess.Benches = [AddBench(root, 8.6f), AddBench(root, -1.2f)];
+            chess.spritePezzi = new(side => LoadPieces(root, side.Name));
+            chess.Benches = new(AddBench(root, 8.6f), AddBench(root, -1.2f));
             chess.poolPieces = new SceneObject("Pieces", root).Add<PoolSystem>(pool =>
             {
                 pool.template = new Template("Piece", BuildPiece);

@@ -20,8 +20,8 @@ public sealed partial class ControllerChess2
     /// <summary>A king in check.</summary>
     public Chess2Piece? ThreatenedKing { get; private set; }
 
-    /// <summary>By side: where its first lost piece sits down.</summary>
-    public Vector2[] Benches { get; set; } = [];
+    /// <summary>Where a side's first lost piece sits down.</summary>
+    public PerSide<Vector2> Benches { get; set; } = null!;
 
     public AudioClip suonoMangiato { get; set; } = null!;
 
@@ -69,7 +69,7 @@ public sealed partial class ControllerChess2
         var isRed = piece.player == Player.RED;
         var left = isRed ? --numeroPezziRossi : --numeroPezziBlu;
         gameView.UpdateScore(piece.player, left);
-        var seat = Benches[(int)piece.player.Side] + new Vector2((2 * Size - 1 - left) * SeatDistance, 0);
+        var seat = Benches[piece.player.Side] + new Vector2((2 * Size - 1 - left) * SeatDistance, 0);
         piece.Die(seat.ToVector3());
     }
 
@@ -82,8 +82,7 @@ public sealed partial class ControllerChess2
         promotePieceBeforeNextTurn?.Invoke();
         promotePieceBeforeNextTurn = null;
         suonoMosso.Play(randomPitch: 0.1f);
-        player = gameView.GetNextPlayerInTurnCycle(player);
-        ChangeTurn();
+        StartTurn(Turn.Other);
     }
 
     private void WarnKing()

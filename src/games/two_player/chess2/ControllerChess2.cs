@@ -30,7 +30,7 @@ public sealed partial class ControllerChess2 : LevelController
     public ChessEngine chessEngine { get; private set; } = null!;
 
     /// <summary>The side to move.</summary>
-    public Player player { get; private set; }
+    public Player player => Turn.Player;
 
     public bool isInCheck { get; private set; }
 
@@ -45,8 +45,8 @@ public sealed partial class ControllerChess2 : LevelController
 
     public PoolSystem poolPieces { get; set; } = null!;
 
-    /// <summary>By side, then by type; the last one is a king without his crown.</summary>
-    public Sprite[][] spritePezzi { get; set; } = [];
+    /// <summary>By type; the last one is a king without his crown.</summary>
+    public PerSide<Sprite[]> spritePezzi { get; set; } = null!;
 
     public CheckAlarm avvertimentoScacco { get; set; } = null!;
 
@@ -78,8 +78,7 @@ public sealed partial class ControllerChess2 : LevelController
         canTap = false;
         gameView.UpdateScore(Player.RED, numeroPezziRossi);
         gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
-        player = isVsComputer ? Player.RED : gameView.GetNextStartingPlayer();
-        ChangeTurn();
+        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side);
         StepOut();
     }
 
@@ -114,16 +113,16 @@ public sealed partial class ControllerChess2 : LevelController
         TarselTween.Salta(pawn.Figure.Owner, new Vector3(0, player == Player.RED ? 0.6f : -0.6f, 0), 0.8f).SetLocalCoordinate().SetDelay(0.6f);
     }
 
-    private void ChangeTurn()
+    private void StartTurn(Side side)
     {
+        BeginTurn(side, ColorTime);
         chessEngine.SetSideToMove(player);
-        BeginTurn(player.Side, ColorTime);
         isInCheck = chessEngine.IsInCheck;
         SetMovablePieces([.. GetPiecesOfPlayer(player).Where(piece => chessEngine.GetPossibleMoves(piece.square!).Exists(move => move.isValid))]);
         if (isInCheck) WarnKing();
         if (movablePieces.Count == 0)
         {
-            End(PlayerMethods.Invert(player));
+            End(Turn.Other.Player);
             return;
         }
 
@@ -133,7 +132,7 @@ public sealed partial class ControllerChess2 : LevelController
             return;
         }
 
-        if (player.Side.IsComputer) Run(MakeCPUMove());
+        if (Turn.IsComputer) Run(MakeCPUMove());
         else canTap = true;
     }
 

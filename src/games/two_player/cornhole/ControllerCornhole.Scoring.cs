@@ -32,7 +32,7 @@ public sealed partial class ControllerCornhole
         lyingBags.Remove(bag);
         BagStoppedMoving(bag, true);
         var side = bag.Player.Side;
-        (side.IsComputer ? side.PointSound : _audios.Score[(int)side]).Play();
+        (side.IsComputer ? side.PointSound : _audios.Score[side]).Play();
         _camera.Shake();
         Guests.Cheer();
         Bubble.Say(bag, inHole.Next());

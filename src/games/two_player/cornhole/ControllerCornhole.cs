@@ -20,7 +20,7 @@ public sealed partial class ControllerCornhole : LevelController
     private CornBag? _lastThrownBag;
     private int _thrownBags;
 
-    public Player CurrentPlayer { get; private set; }
+    public Player CurrentPlayer => Turn.Player;
 
     /// <summary>The bag on the throwing spot.</summary>
     public CornBag? ReadyBag { get; private set; }
@@ -75,11 +75,7 @@ public sealed partial class ControllerCornhole : LevelController
         _board.Init(this);
         foreach (var player in Enum.GetValues<Player>()) InitBagsForPlayer(player);
         _camera.Size = zoomOutCameraSize;
-        gameView.ShowPlayerStartSelection(player =>
-        {
-            CurrentPlayer = player;
-            ChangePlayer();
-        });
+        gameView.ShowPlayerStartSelection(StartTurn);
     }
 
     protected override void Initialize()
@@ -111,17 +107,13 @@ public sealed partial class ControllerCornhole : LevelController
         bag.Initialize(this, bagId, ai);
     }
 
-    private void NextPlayer()
-    {
-        CurrentPlayer = gameView.GetNextPlayerInTurnCycle(CurrentPlayer);
-        ChangePlayer();
-    }
+    private void NextPlayer() => StartTurn(gameView.GetNextPlayerInTurnCycle(CurrentPlayer));
 
-    private void ChangePlayer()
+    private void StartTurn(Player player)
     {
-        BeginTurn(CurrentPlayer.Side, 0.5f);
+        BeginTurn(player.Side, 0.5f);
         CameraZoom(zoomOutCameraSize, Vector2.Zero);
-        MakeBagReadyToThrow(CurrentPlayer);
+        MakeBagReadyToThrow(player);
     }
 
     /// <summary>The side's next bag comes to the throwing spot.</summary>

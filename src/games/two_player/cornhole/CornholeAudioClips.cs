@@ -15,8 +15,8 @@ public sealed class CornholeAudioClips : Component
 
     public AudioClip BagLandOutside { get; set; } = null!;
 
-    /// <summary>Down the hole: red's, then blue's.</summary>
-    public AudioClip[] Score { get; set; } = [];
+    /// <summary>Down the hole.</summary>
+    public PerSide<AudioClip> Score { get; set; } = null!;
 
     /// <summary>One bag pushes another.</summary>
     public AudioClip Push { get; set; } = null!;

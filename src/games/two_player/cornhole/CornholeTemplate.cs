@@ -104,7 +104,7 @@ internal static class CornholeTemplate
         sounds.BagMoveToCenter = Elements.Whoosh();
         sounds.BagLandInBoard = Things.Knock().And(Things.Pillow());
         sounds.BagLandOutside = Things.Pillow();
-        sounds.Score = [Signals.ChimeUp(), Signals.ChimeUp().Pitched(0.75f)];
+        sounds.Score = new(Signals.ChimeUp(), Signals.ChimeUp().Pitched(0.75f));
         sounds.Push = Things.Pillow().Pitched(1.2f);
     });
 

@@ -32,7 +32,7 @@ public sealed class ControllerDama : LevelController
     public Board scacchiera { get; } = new();
 
     /// <summary>The side to move.</summary>
-    public Player turno { get; private set; }
+    public Player turno => Turn.Player;
 
     public StatoDelGioco statoDelGioco { get; private set; } = StatoDelGioco.Mosso;
 
@@ -108,8 +108,7 @@ public sealed class ControllerDama : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        turno = isVsComputer ? Player.BLUE : PlayerMethods.Invert(gameView.GetNextStartingPlayer());
-        CambiaTurno();
+        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side);
     }
 
     private void AddPiece(Player player, Casella square)
@@ -118,14 +117,13 @@ public sealed class ControllerDama : LevelController
         square.pezzoSopra.Inizializza(player, this);
     }
 
-    private void CambiaTurno()
+    private void StartTurn(Side side)
     {
-        turno = PlayerMethods.Invert(turno);
-        BeginTurn(turno.Side, 0.2f);
+        BeginTurn(side, 0.2f);
         statoDelGioco = StatoDelGioco.Scelta;
         bites = 0;
         listaPezziEligible = scacchiera.FindEligible(turno);
-        canTap = !turno.Side.IsComputer;
+        canTap = !Turn.IsComputer;
         if (!canTap) TarselTween.DelayedCall(Owner, PlayComputer, ComputerDelay);
     }
 
@@ -175,7 +173,7 @@ public sealed class ControllerDama : LevelController
         listaPezziEligible = [pezzoSelezionato!];
         EvidenziaCaselle(landings);
         statoDelGioco = StatoDelGioco.SceltaCatena;
-        canTap = !turno.Side.IsComputer;
+        canTap = !Turn.IsComputer;
         if (!canTap) TarselTween.DelayedCall(Owner, MoveAnywhere, ChainDelay);
     }
 
@@ -197,7 +195,7 @@ public sealed class ControllerDama : LevelController
 
     private void FineTurno()
     {
-        if (scacchiera.FindEligible(PlayerMethods.Invert(turno)).Count == 0)
+        if (scacchiera.FindEligible(Turn.Other.Player).Count == 0)
         {
             End(turno, VictoryDelay);
         }
@@ -209,7 +207,7 @@ public sealed class ControllerDama : LevelController
         else
         {
             WarnOfCold();
-            TarselTween.DelayedCall(Owner, CambiaTurno, TurnDelay);
+            TarselTween.DelayedCall(Owner, () => StartTurn(Turn.Other), TurnDelay);
         }
     }
 

@@ -49,7 +49,7 @@ internal static class DamaTemplate
     private static void BuildPiece(SceneObject piece) => piece.Add<PezzoDama>(p =>
     {
         p.Figure = piece.AddFigure("dama/pancake", order: 20, face: new Vector2(0, 0.06f), faceSize: 0.58f);
-        p.Pictures = [piece.LoadPicture("dama/pancake"), piece.LoadPicture("dama/waffle")];
+        p.Pictures = new(piece.LoadPicture("dama/pancake"), piece.LoadPicture("dama/waffle"));
         var look = p.Figure.Owner;
         look.Add<Transizione>(transition => transition.animazioneUscita = new()
         {

@@ -25,8 +25,7 @@ public sealed class PezzoDama : Component
 
     public Mouth Mouth { get; set; } = null!;
 
-    /// <summary>By side: red, then blue.</summary>
-    public Sprite[] Pictures { get; set; } = [];
+    public PerSide<Sprite> Pictures { get; set; } = null!;
 
     /// <summary>The butter.</summary>
     public SceneObject corona { get; set; } = null!;
@@ -46,7 +45,7 @@ public sealed class PezzoDama : Component
         player = giocatore;
         Controller = controller;
         Figure.Side = giocatore.Side;
-        Figure.Body.Sprite = Pictures[giocatore == Player.RED ? 0 : 1];
+        Figure.Body.Sprite = Pictures[giocatore.Side];
         Settle();
     }
 

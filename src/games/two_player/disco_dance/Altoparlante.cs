@@ -8,7 +8,7 @@ public sealed class Altoparlante : Component
     public Direzione direzione { get; set; }
 
     /// <summary>Where it stands: for red, then for blue.</summary>
-    public SpeakerBox[] boxes { get; set; } = [];
+    public PerSide<SpeakerBox> boxes { get; set; } = null!;
 
     public PoolSystem poolRosso { get; set; } = null!;
 
@@ -58,7 +58,7 @@ public sealed class Altoparlante : Component
         dancer.figure.Eyes.Target = note.Transform;
     }
 
-    private Vector3 StartFor(GiocatoreDiscoDance dancer) => boxes[(int)dancer.giocatore].Transform.Position;
+    private Vector3 StartFor(GiocatoreDiscoDance dancer) => boxes[dancer.giocatore.Side].Transform.Position;
 
     private void Move(NotaDiscoDance note, GiocatoreDiscoDance dancer)
     {

@@ -59,8 +59,8 @@ public sealed class ControllerDiscoDance : ControllerLivello
     /// <summary>What each side sees.</summary>
     public SplitScreen views { get; set; } = null!;
 
-    /// <summary>The light on red, and that on blue.</summary>
-    public SpriteRenderer[] spots { get; set; } = [];
+    /// <summary>The light on a side.</summary>
+    public PerSide<SpriteRenderer> spots { get; set; } = null!;
 
     /// <summary>Shows how much is left of the song.</summary>
     public Gauge songLeft { get; set; } = null!;
@@ -199,7 +199,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
         foreach (var side in Enum.GetValues<Side>())
         {
             var isAhead = GetPoints(side) > GetPoints(side.Other);
-            TarselTween.Alpha(spots[(int)side].Owner, isAhead ? 1 : 0, LightTime).SetCancellaTweenSimili();
+            TarselTween.Alpha(spots[side].Owner, isAhead ? 1 : 0, LightTime).SetCancellaTweenSimili();
         }
     }
 

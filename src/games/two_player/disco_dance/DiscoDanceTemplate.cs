@@ -57,7 +57,7 @@ internal static class DiscoDanceTemplate
         root.Add<ControllerDiscoDance>(game =>
         {
             game.views = places.Views;
-            game.spots = [AddSpot(places, Side.Red), AddSpot(places, Side.Blue)];
+            game.spots = new(side => AddSpot(places, side));
             game.differenzaDiPunteggioPerEstremiDifficolta = 12;
             game.intervalloDifficoltaEasy = new Vector2(0.42f, 0.65f);
             game.intervalloDifficoltaMedium = new Vector2(0.865f, 0.975f);
@@ -126,7 +126,7 @@ internal static class DiscoDanceTemplate
         {
             speaker.controller = game;
             speaker.direzione = direzione;
-            speaker.boxes = [.. Enum.GetValues<Side>().Select(side => AddBox(places[side], direzione))];
+            speaker.boxes = new(side => AddBox(places[side], direzione));
             speaker.poolRosso = AddNotes(places.Red, "red");
             speaker.poolBlu = AddNotes(places.Blue, "blue");
         });

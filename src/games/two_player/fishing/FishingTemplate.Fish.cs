@@ -63,8 +63,8 @@ internal static partial class FishingTemplate
         fish.Infatuation = item.Add<Infatuation>(love =>
         {
             love.Fish = fish;
-            love.Pictures = [Load("heart-red"), Load("heart-blue")];
-            love.Hums = [Hum(1, 1.12f), Hum(1.12f, 0.89f)];
+            love.Pictures = new(side => Load($"heart-{side.Name}"));
+            love.Hums = new(Hum(1, 1.12f), Hum(1.12f, 0.89f));
             love.Pupils = [AddHeart(-1), AddHeart(1)];
             love.Hearts = item.AddItem(0, 0).Add<Particles>(hearts =>
             {

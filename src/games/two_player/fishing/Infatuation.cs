@@ -23,14 +23,14 @@ public sealed class Infatuation : Component
     public Particles Burst { get; set; } = null!;
 
     /// <summary>For each side another tune.</summary>
-    public AudioClip[] Hums { get; set; } = [];
+    public PerSide<AudioClip> Hums { get; set; } = null!;
 
-    public Sprite[] Pictures { get; set; } = [];
+    public PerSide<Sprite> Pictures { get; set; } = null!;
 
     public void Begin(Side side, bool isStolen)
     {
-        Hearts.Sprite = Burst.Sprite = Pictures[(int)side];
-        foreach (var pupil in Pupils) pupil.Sprite = Pictures[(int)side];
+        Hearts.Sprite = Burst.Sprite = Pictures[side];
+        foreach (var pupil in Pupils) pupil.Sprite = Pictures[side];
         nextHum = 0;
         if (isStolen) Burst.Play();
     }
@@ -46,6 +46,6 @@ public sealed class Infatuation : Component
 
         if (!Fish.isAmmaliato || Clock.Now < nextHum) return;
         nextHum = Clock.Now + HumPause;
-        Hums[(int)Fish.ammaliatore].Play(randomPitch: 0.03f, volume: 0.4f);
+        Hums[Fish.ammaliatore.Side].Play(randomPitch: 0.03f, volume: 0.4f);
     }
 }

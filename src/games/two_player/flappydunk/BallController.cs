@@ -40,10 +40,10 @@ public sealed class BallController : Component
         this.controller = controller;
         Id = playerId;
         ResetBall();
-        Trail.StartColor = controller.PlayerColors[Id].WithAlpha(0.6f);
-        Trail.EndColor = controller.PlayerColors[Id].WithAlpha(0);
+        Trail.StartColor = controller.PlayerColors[Side].WithAlpha(0.6f);
+        Trail.EndColor = controller.PlayerColors[Side].WithAlpha(0);
         Trail.Emitting = true;
-        Look.Dress(Id);
+        Look.Dress(Side);
         TarselTween.DelayedCall(Owner, PlaySpawnAnimation, AppearDelay);
         Owner.SetLayerOnHierarchy(Layers.Get(LayerNames[Id]));
         SetInteractable(true);
@@ -95,7 +95,7 @@ public sealed class BallController : Component
         {
             hoop.IsTouched = true;
             Look.Gasp();
-            controller.PlayAudio(controller.Audio.Ring[Id], channel: 1);
+            controller.PlayAudio(controller.Audio.Ring[Side], channel: 1);
         }
         else
         {

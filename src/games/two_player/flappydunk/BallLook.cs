@@ -19,18 +19,16 @@ public sealed class BallLook : Component
 
     public Figure Figure { get; set; } = null!;
 
-    /// <summary>Red's and blue's.</summary>
-    public Sprite[] Bodies { get; set; } = [];
+    public PerSide<Sprite> Bodies { get; set; } = null!;
 
     public SpriteRenderer[] Wings { get; set; } = [];
 
-    /// <summary>Red's and blue's.</summary>
-    public Sprite[] WingPictures { get; set; } = [];
+    public PerSide<Sprite> WingPictures { get; set; } = null!;
 
-    public void Dress(int id)
+    public void Dress(Side side)
     {
-        Figure.Body.Sprite = Bodies[id];
-        foreach (var wing in Wings) wing.Sprite = WingPictures[id];
+        Figure.Body.Sprite = Bodies[side];
+        foreach (var wing in Wings) wing.Sprite = WingPictures[side];
     }
 
     public void Fade(float alpha, float time) => TarselTween.Alpha(Figure.Body, alpha, time);

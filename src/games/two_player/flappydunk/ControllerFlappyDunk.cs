@@ -28,10 +28,9 @@ public sealed class ControllerFlappyDunk : LevelController
 
     public GameAudio Audio { get; set; } = null!;
 
-    /// <summary>Red's and blue's.</summary>
-    public Color[] PlayerColors { get; set; } = [];
+    public PerSide<Color> PlayerColors { get; set; } = null!;
 
-    public Color[] RingColors { get; set; } = [];
+    public PerSide<Color> RingColors { get; set; } = null!;
 
     public SplitScreen Views { get; set; } = null!;
 
@@ -93,7 +92,7 @@ public sealed class ControllerFlappyDunk : LevelController
         Birds.Favourite = ball;
         if (hoop.IsTouched) return;
         ParticlesManager.SpawnParticle("SnoreParticle", hoop.Transform.Position2D, ball.Owner.Layer, 0);
-        Audio.Snore[ball.Id].Play();
+        Audio.Snore[ball.Side].Play();
         Birds.ShakeHeads();
     }
 

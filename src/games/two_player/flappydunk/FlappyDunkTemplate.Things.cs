@@ -34,9 +34,9 @@ internal static partial class FlappyDunkTemplate
                 look.Ball = ball;
                 look.Figure = item.AddFigure("flappydunk/body-red", BallOrder, new Vector2(0, 0.16f), 0.62f, feet: 100 / 240f);
                 look.Figure.Eyes.Head = null;
-                look.Bodies = [look.Figure.Body.Sprite!, item.LoadPicture("flappydunk/body-blue", new Vector2(0.5f, 100 / 240f))];
+                look.Bodies = new(look.Figure.Body.Sprite!, item.LoadPicture("flappydunk/body-blue", new Vector2(0.5f, 100 / 240f)));
                 look.Wings = [front, back];
-                look.WingPictures = [front.Sprite!, item.LoadPicture("flappydunk/wing-blue", new Vector2(140 / 160f, 40 / 110f))];
+                look.WingPictures = new(front.Sprite!, item.LoadPicture("flappydunk/wing-blue", new Vector2(140 / 160f, 40 / 110f)));
             });
         });
     }

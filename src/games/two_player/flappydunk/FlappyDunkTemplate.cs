@@ -66,8 +66,8 @@ internal static partial class FlappyDunkTemplate
                 DistanceToStopJumping = [1.5f, 1.5f, 1.7f],
             };
             game.HoopSizes = [1.1f, 1, 1];
-            game.PlayerColors = [Palette.Red.Glint, Palette.Blue.Glint];
-            game.RingColors = [Palette.Red.Light, Palette.Blue.Light];
+            game.PlayerColors = new(side => side.Colors.Glint);
+            game.RingColors = new(side => side.Colors.Light);
             game.BallPrefab = new Template("Bat", BuildBat);
             game.HoopsManager = root.Add<HoopsManager>(hoops =>
             {
@@ -97,9 +97,9 @@ internal static partial class FlappyDunkTemplate
             game.Audio = root.Add<GameAudio>(audio =>
             {
                 audio.Jump = [Elements.Puff().Pitched(1.4f), Elements.Puff().Pitched(1.25f)];
-                audio.Snore = [Voices.Snore(Head.Middle), Voices.Snore(Head.Big)];
+                audio.Snore = new(Voices.Snore(Head.Middle), Voices.Snore(Head.Big));
                 audio.Bounce = [Things.Pillow()];
-                audio.Ring = [Startle(Head.Middle), Startle(Head.Big)];
+                audio.Ring = new(Startle(Head.Middle), Startle(Head.Big));
             });
         });
 

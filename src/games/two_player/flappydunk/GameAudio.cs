@@ -5,11 +5,11 @@ public sealed class GameAudio : Component
 {
     public AudioClip[] Jump { get; set; } = [];
 
-    /// <summary>Somebody drops through a hoop without waking up: red's voice and blue's.</summary>
-    public AudioClip[] Snore { get; set; } = [];
+    /// <summary>Somebody drops through a hoop without waking up.</summary>
+    public PerSide<AudioClip> Snore { get; set; } = null!;
 
     public AudioClip[] Bounce { get; set; } = [];
 
     /// <summary>A touched rim wakes them.</summary>
-    public AudioClip[] Ring { get; set; } = [];
+    public PerSide<AudioClip> Ring { get; set; } = null!;
 }

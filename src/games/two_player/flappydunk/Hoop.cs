@@ -58,7 +58,7 @@ public sealed class Hoop : Component
     public void SetTarget(BallController target)
     {
         Target = target;
-        SpriteBack.Color = SpriteFront.Color = controller.RingColors[target.Id].WithAlpha(0);
+        SpriteBack.Color = SpriteFront.Color = controller.RingColors[target.Side].WithAlpha(0);
     }
 
     /// <summary>Grows and fades away, to be used again.</summary>

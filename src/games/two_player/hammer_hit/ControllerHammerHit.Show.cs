@@ -72,23 +72,20 @@ public sealed partial class ControllerHammerHit
 
     public Transform hammerIdlePos { get; set; } = null!;
 
-    /// <summary>What is struck: red's, then blue's.</summary>
-    public SceneObject[] pads { get; set; } = [];
+    /// <summary>What is struck.</summary>
+    public PerSide<SceneObject> pads { get; set; } = null!;
 
     public Particles hammerHitEffect { get; set; } = null!;
 
     public Particles spit { get; set; } = null!;
 
-    /// <summary>Who strikes: red, then blue.</summary>
-    public Figure[] strikers { get; set; } = [];
+    public PerSide<Figure> strikers { get; set; } = null!;
 
-    /// <summary>What is left to red, then to blue.</summary>
-    public Stakes[] strikesLeft { get; set; } = [];
+    public PerSide<Stakes> strikesLeft { get; set; } = null!;
 
     public Transform scoreIndecatorObject { get; set; } = null!;
 
-    /// <summary>Red's, then blue's.</summary>
-    public BestMark[] bestMarks { get; set; } = [];
+    public PerSide<BestMark> bestMarks { get; set; } = null!;
 
     /// <summary>From the climber's feet to what it points at on the scale.</summary>
     public float markHeight { get; set; }
@@ -122,9 +119,9 @@ public sealed partial class ControllerHammerHit
     /// <summary>How much of the usual picture is seen from near. It has to hold the bell, and an upright one both marks.</summary>
     private static float NearShare => Display.IsWideForGames ? 0.58f : 0.7f;
 
-    private Figure Striker => strikers[IndexOf(currentTurn)];
+    private Figure Striker => strikers[Turn];
 
-    private Figure Rival => strikers[IndexOf(currentTurn.Inverso())];
+    private Figure Rival => strikers[Turn.Other];
 
     public void FadeSmallNumbers(float alpha, float duration, Curve curve)
     {
@@ -175,13 +172,11 @@ public sealed partial class ControllerHammerHit
         lastLean = lean;
     }
 
-    private static int IndexOf(Giocatore side) => side.IsRosso() ? 0 : 1;
-
-    private void SetUpScene()
+    private void SetUpScene(Side first)
     {
-        ShowSide(0);
+        ShowSide(first, 0);
         FadeSmallNumbers(0, 0, changeTurnAnimaitionCurve);
-        strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
+        strikingPlace.LocalScale = new Vector3(Turn.Forward, 1, 1);
         ResetHammerPosition();
         Rival.Eyes.Mood = Mood.Asleep;
         climber.Eyes.Target = hammer;
@@ -201,14 +196,14 @@ public sealed partial class ControllerHammerHit
     private void PushMark()
     {
         var (lowest, height, highest) = (idlePosScoreIndecator.Position.Y, scoreIndecatorObject.Position.Y, highestPosScoreIndecator.Position.Y);
-        bestMarks[IndexOf(currentTurn)].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
+        bestMarks[Turn].PushTo(height + markHeight, TopScore * (height - lowest) / (highest - lowest));
     }
 
     /// <summary>Sky and marker take the colour of the side in turn.</summary>
-    private void ShowSide(float duration)
+    private void ShowSide(Side side, float duration)
     {
-        BeginTurn(currentTurn.Side, duration);
-        TarselTween.Colore(pillColorSprite, currentTurn.IsRosso() ? redPillColor : bluePillColor, duration);
+        BeginTurn(side, duration);
+        TarselTween.Colore(pillColorSprite, side == Side.Red ? redPillColor : bluePillColor, duration);
     }
 
     private void SwingHammer(Action landed)
@@ -229,7 +224,7 @@ public sealed partial class ControllerHammerHit
 
         hammerHitSound.Play(randomPitch: PitchVariation, channel: 1);
         hammerHitEffect.Play();
-        TarselTween.Punch(pads[IndexOf(currentTurn)], PadSquash);
+        TarselTween.Punch(pads[Turn], PadSquash);
         gameCamera.Shake(score / TopScore);
         Rival.Eyes.Mood = Mood.Awake;
         climber.Eyes.Target = bell.Transform;
@@ -260,10 +255,10 @@ public sealed partial class ControllerHammerHit
     /// <summary>On the best mark, if it came along, or else below it.</summary>
     private void ShowScore(float score)
     {
-        var mark = bestMarks[IndexOf(currentTurn)];
+        var mark = bestMarks[Turn];
         var height = scoreIndecatorObject.Position.Y + markHeight;
         if (mark.Transform.Position.Y <= height) TarselTween.Punch(mark.Owner, 1.4f);
-        else Effects.FloatingText(new Vector3(mark.Transform.Position.X, height - 0.8f, 0), $"{score}", currentTurn.Side.Colors);
+        else Effects.FloatingText(new Vector3(mark.Transform.Position.X, height - 0.8f, 0), $"{score}", Turn.Colors);
     }
 
     private void Leave(bool wasSlow)
@@ -280,7 +275,7 @@ public sealed partial class ControllerHammerHit
         climber.Eyes.Target = hammer;
 
         // Its place is mirrored: seen from the other side, it is still where it was.
-        strikingPlace.LocalScale = new Vector3(currentTurn.Side.Forward, 1, 1);
+        strikingPlace.LocalScale = new Vector3(Turn.Forward, 1, 1);
         var (from, to, up) = (hammer.LocalPosition with { X = -hammer.LocalPosition.X }, hammerIdlePos.LocalPosition, new Vector3(0, TossHeight, 0));
         hammer.LocalAngle = -hammer.LocalAngle;
         TarselTween.RuotaZ(hammer.Owner, 360 + hammerIdlePos.LocalAngle - hammer.LocalAngle, changeTurnAnimationLength).SetAdditivo();

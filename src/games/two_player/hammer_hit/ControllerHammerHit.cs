@@ -12,7 +12,6 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     private const int TopScore = 100;
     private const float PauseAfterClimb = 0.5f;
 
-    private Giocatore currentTurn;
     private int redPlayerHighScore;
     private int bluePlayerHighScore;
 
@@ -41,7 +40,9 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     /// <summary>What a strike would score now: a whole number from 0 to 100.</summary>
     public float curvedScore { get; private set; }
 
-    private bool IsComputersTurn => currentTurn.Side.IsComputer;
+    private Giocatore currentTurn => Turn.Giocatore;
+
+    private bool IsComputersTurn => Turn.IsComputer;
 
     /// <summary>90 for an upright arm, 0 for a level one.</summary>
     public float GetScoreAngle() => 90 - MathF.Abs(Rotations.Difference(pendulum.Transform.Angle, 0));
@@ -56,7 +57,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     public void Hit()
     {
         turns--;
-        strikesLeft[IndexOf(currentTurn)].Left--;
+        strikesLeft[Turn].Left--;
         touchInputButton.Owner.Active = false;
         PlayHitAnimation(-1);
     }
@@ -76,7 +77,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     {
         var best = currentTurn.IsRosso() ? redPlayerHighScore : bluePlayerHighScore;
         var more = best - GetPunteggioGiocatore(currentTurn);
-        if (more > 0) AddPoints(currentTurn.Side, more);
+        if (more > 0) AddPoints(Turn, more);
     }
 
     public void ChangeTurn()
@@ -90,8 +91,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         ResetScoreIdicatorPosition();
         SetActivePendulum(true);
         FadeSmallNumbers(0, changeTurnAnimationLength, changeTurnAnimaitionCurve);
-        currentTurn = currentTurn.Inverso();
-        ShowSide(changeTurnAnimationLength);
+        ShowSide(Turn.Other, changeTurnAnimationLength);
         if (IsComputersTurn) PrepareCpu(CpuPause);
         ChangeStriker(() => touchInputButton.Owner.Active = !IsComputersTurn);
     }
@@ -108,10 +108,9 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        currentTurn = controller.GetNextStartingPlayer();
         turns *= 2;
         touchInputButton.Owner.Active = false;
-        SetUpScene();
+        SetUpScene(controller.GetNextStartingPlayer().Side);
         if (IsComputersTurn) PrepareCpu(CpuFirstPause);
     }
 

@@ -75,16 +75,16 @@ internal static class HammerHitTemplate
             AddHamster(root, game);
             AddScale(root, game);
             game.markHeight = HalfHamster;
-            game.bestMarks = [AddMark(root, Side.Red), AddMark(root, Side.Blue)];
+            game.bestMarks = new(side => AddMark(root, side));
             AddSounds(game);
 
             // The hamster sits on the dial. In an upright window the strikers stand in front of it.
             var (foot, ground) = (root.AddItem(0, Lowest), root.AddItem(0, 0));
             AddDial(foot, game);
             AddHammer(ground, game);
-            game.pads = [AddPad(ground, Side.Red), AddPad(ground, Side.Blue)];
-            game.strikers = [AddStriker(ground, game, Side.Red), AddStriker(ground, game, Side.Blue)];
-            game.strikesLeft = [AddQueue(ground, game, Side.Red), AddQueue(ground, game, Side.Blue)];
+            game.pads = new(side => AddPad(ground, side));
+            game.strikers = new(side => AddStriker(ground, game, side));
+            game.strikesLeft = new(side => AddQueue(ground, game, side));
             root.LayOut(isWide =>
             {
                 camera.Size = game.defaultCameraSize = isWide ? 5 : 6.6f;

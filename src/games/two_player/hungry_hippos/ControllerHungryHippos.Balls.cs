@@ -33,8 +33,7 @@ public sealed partial class ControllerHungryHippos
 
     public int minimumBallCountNeededForRandomSpeedsToStart { get; set; }
 
-    /// <summary>A red fish, then a blue one.</summary>
-    public Template[] _ballPrefab { get; set; } = [];
+    public PerSide<Template> _ballPrefab { get; set; } = null!;
 
     public Transform[] _ballsSpawnLocations { get; set; } = [];
 
@@ -46,7 +45,7 @@ public sealed partial class ControllerHungryHippos
         if (_balls.Count >= maxBallCount) return;
         lastTimeBallDropped = Clock.Now;
         var place = _ballsSpawnLocations[Randomness.Range(0, _ballsSpawnLocations.Length)].Position;
-        var fish = _ballPrefab[(int)ChooseColor()].Instantiate(place, Owner).Get<Fish>()!;
+        var fish = _ballPrefab[ChooseColor()].Instantiate(place, Owner).Get<Fish>()!;
         _balls.Add(fish);
         var goal = new Vector2(0, Randomness.Range(-Straying, Straying));
         fish.Push(TarselFramework.Random(_initializeSpeed) * Vector2.Normalize(goal - place.ToVector2()));

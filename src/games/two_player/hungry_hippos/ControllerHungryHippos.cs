@@ -33,8 +33,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private static readonly StringaTradotta Burped = new("Burp!");
 
-    /// <summary>Red's, then blue's.</summary>
-    public Pelican[] _hippos { get; set; } = [];
+    public PerSide<Pelican> _hippos { get; set; } = null!;
 
     public int scoreForEatingRightBall { get; set; }
 
@@ -46,14 +45,14 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     public Harbour Harbour { get; set; } = null!;
 
     /// <summary>The side's pelican lunges, unless it still does.</summary>
-    public void MoveHippo(Side side) => _hippos[(int)side].Lunge();
+    public void MoveHippo(Side side) => _hippos[side].Lunge();
 
     /// <summary>A fish is in a pelican's open beak.</summary>
     public void HippoAte(Fish fish, Side hippoColor)
     {
         if (vinto || !_balls.Remove(fish)) return;
         var value = ValueOf(fish, hippoColor);
-        var pelican = _hippos[(int)hippoColor];
+        var pelican = _hippos[hippoColor];
         pelican.Catch(fish, isRight: value > 0);
 
         // Whoever has nothing can lose nothing.
@@ -84,10 +83,10 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private void EndGame(Side winner)
     {
-        _hippos[(int)winner].Eyes.Mood = Mood.Hooray;
-        _hippos[(int)winner.Other].Eyes.Mood = Mood.Ouch;
+        _hippos[winner].Eyes.Mood = Mood.Hooray;
+        _hippos[winner.Other].Eyes.Mood = Mood.Ouch;
         EndMatch();
-        BlowAway(_hippos[(int)winner]);
+        BlowAway(_hippos[winner]);
     }
 
     private IEnumerator Burp(Pelican pelican)

@@ -39,9 +39,9 @@ internal static partial class HungryHipposTemplate
             game.scoreForEatingRightBall = 1;
             game.punishmentForEatingWrongBall = -1;
             game.Harbour = AddHarbour(root);
-            game._hippos = [AddPelican(root, game, Side.Red), AddPelican(root, game, Side.Blue)];
+            game._hippos = new(side => AddPelican(root, game, side));
 
-            game._ballPrefab = [FishTemplate(Side.Red), FishTemplate(Side.Blue)];
+            game._ballPrefab = new(FishTemplate);
             game._ballsSpawnLocations = [.. SpawnPlaces.Select(place => root.AddPoint(place.X, place.Y))];
             game._spawnABallEverySeconds = 0.35f;
             game.maxBallCount = 10;

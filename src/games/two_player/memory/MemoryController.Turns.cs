@@ -20,10 +20,9 @@ public sealed partial class MemoryController
     private const float PauseBetweenBotsCards = 1;
     private const float PauseAfterPair = 1;
 
-    private void BeginTurn(Player player, float colorTime)
+    private void StartTurn(Side side, float colorTime)
     {
-        turn = player;
-        BeginTurn(turn.Side, colorTime);
+        BeginTurn(side, colorTime);
         foreach (var elephant in Elephants) elephant.Lean(elephant == InTurn);
     }
 
@@ -65,8 +64,8 @@ public sealed partial class MemoryController
     {
         yield return Wait.Seconds(timeBetweenFlipAndFly);
         foreach (var card in chosenCards) Effects.Sparkles(card.Transform.Position, Palette.Sun.Light);
-        turn.Side.PointSound.Play();
-        AddPoints(turn.Side);
+        Turn.PointSound.Play();
+        AddPoints(Turn);
         cardFlyAfterScoreAudio.Play();
         var (first, second) = (chosenCards[0], chosenCards[1]);
         var isFirstLeft = first.Transform.Position.X < second.Transform.Position.X;
@@ -75,7 +74,7 @@ public sealed partial class MemoryController
         second.Run(second.LeaveTableRoutine(!isFirstLeft, new Vector2(scaleAfterMatch), end));
         var flight = timeToGoMiddle + timeToLeaveScreen;
         InTurn.Eat(first, flight);
-        Elephants[PlayerMethods.Invert(turn) - Player.RED].Envy();
+        Elephants[Turn.Other].Envy();
         cards.RemoveAll(chosenCards.Contains);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
@@ -89,7 +88,7 @@ public sealed partial class MemoryController
         PlayCardFlipAudio();
         foreach (var card in cards) card.Hide();
         chosenCards.Clear();
-        BeginTurn(PlayerMethods.Invert(turn), backgroundChangeColorTime);
+        StartTurn(Turn.Other, backgroundChangeColorTime);
         yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
     }
 
@@ -97,9 +96,9 @@ public sealed partial class MemoryController
     {
         var lead = GetDifferenceInScores();
         if (lead == 0) return;
-        var (winner, loser) = lead > 0 ? (0, 1) : (1, 0);
+        var winner = lead > 0 ? Side.Red : Side.Blue;
         Elephants[winner].Win(rightPoint);
-        Elephants[loser].Figure.Grieve();
-        Effects.Announce(new Vector3(0, TootWay * Math.Sign(lead), 0), Toot, lead > 0 ? Palette.Red : Palette.Blue);
+        Elephants[winner.Other].Figure.Grieve();
+        Effects.Announce(new Vector3(0, TootWay * winner.Forward, 0), Toot, winner.Colors);
     }
 }

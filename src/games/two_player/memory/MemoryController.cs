@@ -19,7 +19,7 @@ public sealed partial class MemoryController : LevelController
     /// <summary>Turned up in this turn.</summary>
     public List<MemoryCard> chosenCards { get; private set; } = [];
 
-    public Player turn { get; private set; }
+    public Player turn => Turn.Player;
 
     public Sprite[] pictures { get; set; } = [];
     public Camera cam { get; set; } = null!;
@@ -72,15 +72,14 @@ public sealed partial class MemoryController : LevelController
     public AudioClip cardFlyAfterScoreAudio { get; set; } = null!;
     public AudioClip cardFlipAudio { get; set; } = null!;
 
-    /// <summary>Red, then blue.</summary>
-    public Elephant[] Elephants { get; set; } = [];
+    public PerSide<Elephant> Elephants { get; set; } = null!;
 
     /// <summary>What a person can turn up now.</summary>
     public IEnumerable<MemoryCard> FreeCards => canTap && chosenCards.Count < 2 ? cards.Where(card => card.IsFaceDown) : [];
 
-    private bool IsBotsTurn => turn.Side.IsComputer;
+    private bool IsBotsTurn => Turn.IsComputer;
 
-    private Elephant InTurn => Elephants[turn - Player.RED];
+    private Elephant InTurn => Elephants[Turn];
 
     public void AddCard(MemoryCard card) => chosenCards.Add(card);
 
@@ -119,7 +118,7 @@ public sealed partial class MemoryController : LevelController
         yield return Wait.Until(() => cards.TrueForAll(card => card.movedOut));
         yield return Deal();
         yield return Wait.Until(() => inited);
-        BeginTurn(isVsComputer ? Player.RED : gameView.GetNextStartingPlayer(), colorTime: 1);
+        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side, colorTime: 1);
         Run(Invite());
         while (cards.Count > 0) yield return PlayTurn();
         Celebrate();

@@ -76,9 +76,9 @@ internal static class MemoryTemplate
             game.cardFlyAfterScoreAudio = Elements.Whoosh();
         });
         game.cards = [.. Layout(HardRows, 150).Select((place, number) => AddCard(root, place, number))];
-        game.Elephants = [AddElephant(root, Side.Red), AddElephant(root, Side.Blue)];
-        game.redLeavePoint = game.Elephants[0].Trunk.Transform;
-        game.blueLeavePoint = game.Elephants[1].Trunk.Transform;
+        game.Elephants = new(side => AddElephant(root, side));
+        game.redLeavePoint = game.Elephants[Side.Red].Trunk.Transform;
+        game.blueLeavePoint = game.Elephants[Side.Blue].Trunk.Transform;
 
         root.AddHopKeys(() => game.FreeCards.Select(card => card.Owner));
     }

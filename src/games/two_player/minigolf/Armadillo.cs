@@ -28,11 +28,11 @@ public sealed class Armadillo : Component
 
     public MeshRenderer Skin { get; set; } = null!;
 
-    /// <summary>With red's scarf, and with blue's.</summary>
-    public Mesh[] Skins { get; set; } = [];
+    /// <summary>With the side's scarf.</summary>
+    public PerSide<Mesh> Skins { get; set; } = null!;
 
     /// <summary>Awake, with either scarf. They have no part in the game.</summary>
-    public SceneObject[] Awake { get; set; } = [];
+    public PerSide<SceneObject> Awake { get; set; } = null!;
 
     public AudioSource Snoring { get; set; } = null!;
 
@@ -42,13 +42,12 @@ public sealed class Armadillo : Component
 
     public AudioClip Sigh { get; set; } = null!;
 
-    /// <summary>Red's, and blue's.</summary>
-    public AudioClip[] Cheers { get; set; } = [];
+    public PerSide<AudioClip> Cheers { get; set; } = null!;
 
     /// <summary>Lies there, with his face up.</summary>
     public void RollUp(Side side)
     {
-        Skin.Mesh = Skins[(int)side];
+        Skin.Mesh = Skins[side];
         Skin.Get<Rolling>()!.PutDown(Rotations.AroundZ(Screen.IsLying ? 90 : 0) * Rotations.FromAngles(FaceTilt, 0, 0));
         Look.Active = true;
     }
@@ -78,7 +77,7 @@ public sealed class Armadillo : Component
     {
         Unroll(winner, Vector3.Zero, WinnerSize);
         Effects.Confetti(Vector3.Zero, 3.5f);
-        Cheers[(int)winner].Play();
+        Cheers[winner].Play();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -95,7 +94,7 @@ public sealed class Armadillo : Component
 
     private SceneObject Unroll(Side side, Vector3 place, float size)
     {
-        var awake = Awake[(int)side];
+        var awake = Awake[side];
         TarselTween.Cancella(awake);
         awake.Transform.Position = place;
         awake.Active = true;

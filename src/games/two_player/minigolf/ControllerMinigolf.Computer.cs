@@ -26,9 +26,9 @@ public sealed partial class ControllerMinigolf
     /// <summary>From the perfect point to where the computer lets go.</summary>
     public Vector2 VettoreDifficolta() => difficoltaCalcolataInversa * WidestMiss * Randomness.InsideCircle();
 
-    private IEnumerator PuttAsComputer(bool firstTurn)
+    private IEnumerator PuttAsComputer()
     {
-        yield return Wait.Seconds((firstTurn ? FirstThinkingTime : ThinkingTime) + (pistaCorrente == SlowCourse ? ExtraThinkingTime : 0) - PullingTime);
+        yield return Wait.Seconds((numeroTurno == 0 ? FirstThinkingTime : ThinkingTime) + (pistaCorrente == SlowCourse ? ExtraThinkingTime : 0) - PullingTime);
         var release = Course.posizioneLancioCpuPerfetto.Position2D + VettoreDifficolta();
         yield return Aim.Pull(release - pallinaRigid.Position, PullingTime);
         Aim.Hide();

@@ -68,10 +68,10 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     public Hedge sfondoCampo { get; set; } = null!;
 
     /// <summary>The one that is open: at the other side's end.</summary>
-    public Burrow buca => Burrows[(int)turno.Side.Other];
+    public Burrow buca => Burrows[turno.Side.Other];
 
-    /// <summary>At red's end, and at blue's.</summary>
-    public Burrow[] Burrows { get; set; } = [];
+    /// <summary>At each side's end.</summary>
+    public PerSide<Burrow> Burrows { get; set; } = null!;
 
     /// <summary>The ends of the lawn: the ball starts at the one, and its bed is at the other.</summary>
     public Transform posizioneGiocatoreBlu { get; set; } = null!;
@@ -80,8 +80,8 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public PistaMinigolf[] listaPiste { get; set; } = [];
 
-    /// <summary>Red's, and blue's: one for each course.</summary>
-    public ResultSign[][] Signs { get; set; } = [];
+    /// <summary>One for each course.</summary>
+    public PerSide<ResultSign[]> Signs { get; set; } = null!;
 
     public bool isCambiandoTurno { get; private set; }
 
@@ -96,7 +96,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     private int FinishedCourses => (numeroTurno + 1) / 2;
 
     /// <summary>The sign of this putt. Putts after the last course begin the row anew.</summary>
-    private ResultSign Sign => Signs[(int)turno.Side][numeroTurno / 2 % LeastCourses];
+    private ResultSign Sign => Signs[turno.Side][numeroTurno / 2 % LeastCourses];
 
     protected override Goal goal => new(GoalKind.Most);
 
@@ -178,27 +178,26 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        turno = turno.Inverso();
-        CambiaTurno(firstTurn: true);
+        CambiaTurno(turno);
     }
 
-    private void CambiaTurno(bool firstTurn)
+    private void CambiaTurno(Giocatore next)
     {
         if (isCambiandoTurno) return;
         isCambiandoTurno = true;
         canTap = false;
-        Run(ChangeTurn(firstTurn));
+        Run(ChangeTurn(next));
     }
 
-    private IEnumerator ChangeTurn(bool firstTurn)
+    private IEnumerator ChangeTurn(Giocatore next)
     {
-        turno = turno.Inverso();
+        turno = next;
         numeroTurno++;
         if (numeroTurno % 2 == 0) BeginCourse();
         Course.StartOver();
         rimbalzi = 0;
         BloccaPalla();
-        if (!firstTurn)
+        if (numeroTurno > 0)
         {
             sfondoCampo.Show(turno.Side, 0.35f);
             yield return Wait.Seconds(TurningTime);
@@ -209,7 +208,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         Sign.Open();
         yield return Wait.Seconds(0.2f);
         SbloccaPalla();
-        if (turno.Side.IsComputer) yield return PuttAsComputer(firstTurn);
+        if (turno.Side.IsComputer) yield return PuttAsComputer();
         else canTap = true;
         isCambiandoTurno = false;
     }
@@ -219,7 +218,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         BloccaPalla();
         pallinaRigid.Position = (turno.IsRosso() ? posizioneGiocatoreRosso : posizioneGiocatoreBlu).Position2D;
         Armadillo.RollUp(turno.Side);
-        Burrows[(int)turno.Side].Close();
+        Burrows[turno.Side].Close();
         buca.Open();
         TarselTween.Scala(Armadillo.Owner, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
@@ -282,7 +281,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         }
         else
         {
-            CambiaTurno(firstTurn: false);
+            CambiaTurno(turno.Inverso());
         }
     }
 }

@@ -33,13 +33,13 @@ internal static partial class MinigolfTemplate
             ball.Body = game.pallinaRigid;
             ball.Look = look;
             ball.Skin = skin.Owner.Get<MeshRenderer>()!;
-            ball.Skins = [CreateSkin(Side.Red), CreateSkin(Side.Blue)];
-            ball.Awake = [AddAwake(root, Side.Red), AddAwake(root, Side.Blue)];
+            ball.Skins = new(CreateSkin);
+            ball.Awake = new(side => AddAwake(root, side));
             ball.Snoring = item.AddLoop(Voices.Snore(Head.Small), volume: 0);
             ball.Grunts = [Voices.Hm(Head.Small), Voices.Hup(Head.Small), Voices.Ouch(Head.Small)];
             ball.Knock = Elements.Rustle();
             ball.Sigh = Voices.Sigh();
-            ball.Cheers = [Voices.Hooray(Side.Red.Head), Voices.Hooray(Side.Blue.Head)];
+            ball.Cheers = new(side => Voices.Hooray(side.Head));
         });
         game.Aim = item.AddPullAim(Court.BallRadius, game.potenzaMassima, AimOrder, aim =>
         {

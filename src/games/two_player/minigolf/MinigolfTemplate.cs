@@ -60,8 +60,8 @@ internal static partial class MinigolfTemplate
             game.posizioneGiocatoreRosso = root.AddPoint(Court.RedEnd.X, Court.RedEnd.Y);
             game.posizioneGiocatoreBlu = root.AddPoint(Court.BlueEnd.X, Court.BlueEnd.Y);
             game.sfondoCampo = AddHedge(root);
-            game.Burrows = [AddBurrow(root, game, Court.RedEnd), AddBurrow(root, game, Court.BlueEnd)];
-            game.Signs = [AddSigns(root, Side.Red), AddSigns(root, Side.Blue)];
+            game.Burrows = new(AddBurrow(root, game, Court.RedEnd), AddBurrow(root, game, Court.BlueEnd));
+            game.Signs = new(side => AddSigns(root, side));
             AddArmadillo(root, game);
             AddHands(root, game);
             game.listaPiste = AddCourses(root, game);
@@ -79,7 +79,7 @@ internal static partial class MinigolfTemplate
 
         var shadow = hedge.AddPicture($"{Folder}/hedge-red-lip", HedgeOrder - 2);
         (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * HedgeHeight);
-        return hedge.Add<Hedge>(leaves => leaves.Looks = [AddLook(Side.Red), AddLook(Side.Blue)]);
+        return hedge.Add<Hedge>(leaves => leaves.Looks = new(AddLook));
 
         void AddWall(Vector2 place, Vector2 size) => hedge.Add<BoxCollider2D>(wall =>
         {

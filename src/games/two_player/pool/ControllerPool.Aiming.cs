@@ -15,7 +15,7 @@ public sealed partial class ControllerPool
     public Kangaroo[] Kangaroos { get; set; } = [];
 
     /// <summary>What a side can shoot now.</summary>
-    public IEnumerable<SceneObject> GetChoices(Side side) => canTap && turno.Side == side ? [pallaBianca] : [];
+    public IEnumerable<SceneObject> GetChoices(Side side) => canTap && Turn == side ? [pallaBianca] : [];
 
     public void OnDrag(Tocco touch)
     {

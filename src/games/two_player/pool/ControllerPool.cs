@@ -13,8 +13,11 @@ public sealed partial class ControllerPool : ControllerLivello
     private const float RestTime = 1;
     private const float ReadySize = 0.3f;
 
+    /// <summary>Has the first shot, and the rack turned its way.</summary>
+    private Side first;
+
     /// <summary>Whose shot it is.</summary>
-    public Giocatore turno { get; private set; }
+    public Giocatore turno => Turn.Giocatore;
 
     public SceneObject pallaBianca { get; set; } = null!;
 
@@ -107,11 +110,7 @@ public sealed partial class ControllerPool : ControllerLivello
         BeginShot();
     }
 
-    public void CambiaTurno()
-    {
-        turno = turno.Inverso();
-        BeginTurn(turno.Side);
-    }
+    public void CambiaTurno() => BeginTurn(Turn.Other);
 
     public void BloccaPalle()
     {
@@ -124,16 +123,16 @@ public sealed partial class ControllerPool : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        turno = CPU ? Giocatore.BLU : controller.GetNextStartingPlayer().Inverso();
-        telecamera.Background = PlayerMethods.GetBackgroundColor(turno.ToPlayer());
-        if (turno.IsRosso()) TurnRack();
+        first = CPU ? Side.Red : controller.GetNextStartingPlayer().Side;
+        telecamera.Background = PlayerMethods.GetBackgroundColor(first.Other.Player);
+        if (first == Side.Blue) TurnRack();
         pallaNera.Get<PallaOtto>()!.IsAwake = false;
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
-        CambiaTurno();
+        BeginTurn(first);
         BeginShot();
     }
 
@@ -150,10 +149,10 @@ public sealed partial class ControllerPool : ControllerLivello
         pallaNera.Get<PallaOtto>()!.IsAwake = IsOnBlack(turno);
         foreach (var ball in Balls)
         {
-            if (ball.Figure.Side is { } side) ball.Figure.Eyes.Mood = side == turno.Side ? Mood.Awake : Mood.Asleep;
+            if (ball.Figure.Side is { } side) ball.Figure.Eyes.Mood = side == Turn ? Mood.Awake : Mood.Asleep;
         }
 
-        canTap = !turno.Side.IsComputer;
+        canTap = !Turn.IsComputer;
         if (!canTap) TiroCPU();
     }
 

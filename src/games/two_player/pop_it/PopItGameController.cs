@@ -23,7 +23,7 @@ public sealed class PopItGameController : ControllerLivello
     /// <summary>1 for the first.</summary>
     public ushort currentTurn { get; private set; }
 
-    public CurrentPlayer currentPlayer { get; private set; }
+    public CurrentPlayer currentPlayer => (CurrentPlayer)Turn;
 
     public SceneObject redPlayerPassButton { get; set; } = null!;
 
@@ -60,7 +60,7 @@ public sealed class PopItGameController : ControllerLivello
 
     public PopitGameAI popitGameAI { get; set; } = null!;
 
-    public bool IsComputerTurn => ((Side)currentPlayer).IsComputer;
+    public bool IsComputerTurn => Turn.IsComputer;
 
     public IEnumerable<PopItButton> BubblesUp => lines.SelectMany(line => line.buttons).Where(button => button.toggle.IsOn);
 
@@ -72,7 +72,9 @@ public sealed class PopItGameController : ControllerLivello
         .Concat(CurrentPassButton is { Active: true } pass ? [pass] : []);
 
     /// <summary>Ends the turn and begins the other side's.</summary>
-    public void NewTurn()
+    public void NewTurn() => NewTurn(Turn.Other);
+
+    private void NewTurn(Side side)
     {
         if (vinto) return;
         canStartPopping = false;
@@ -92,9 +94,8 @@ public sealed class PopItGameController : ControllerLivello
             return;
         }
 
-        currentPlayer = currentPlayer == CurrentPlayer.red ? CurrentPlayer.blue : CurrentPlayer.red;
-        CurrentPassButton = currentPlayer == CurrentPlayer.red ? redPlayerPassButton : bluePlayerPassButton;
-        BeginTurn((Side)currentPlayer);
+        CurrentPassButton = side == Side.Red ? redPlayerPassButton : bluePlayerPassButton;
+        BeginTurn(side);
         if (IsComputerTurn) popitGameAI.RunAI();
     }
 
@@ -105,9 +106,8 @@ public sealed class PopItGameController : ControllerLivello
         canStartPopping = false;
         foreach (var button in BubblesUp) button.toggle.IsOn = false;
         airBed.Sink();
-        var loser = (Side)currentPlayer;
-        Effects.Announce(BelowCat, TheLast, loser.Colors);
-        Vittoria(loser.Other.Giocatore, VittoriaAnimationDelay);
+        Effects.Announce(BelowCat, TheLast, Turn.Colors);
+        Vittoria(Turn.Other.Giocatore, VittoriaAnimationDelay);
     }
 
     /// <summary>Lets the pass button of the side to move come or go.</summary>
@@ -156,8 +156,7 @@ public sealed class PopItGameController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        currentPlayer = CPU ? CurrentPlayer.blue : (CurrentPlayer)controller.GetNextStartingPlayer().Inverso();
-        NewTurn();
+        NewTurn(CPU ? Side.Red : controller.GetNextStartingPlayer().Side);
     }
 
     protected override void OnDestroyed() => Instance = null!;

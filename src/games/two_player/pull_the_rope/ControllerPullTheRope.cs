@@ -13,8 +13,8 @@ public sealed class ControllerPullTheRope : LevelController
     /// <summary>How high the fans hop: they have little room.</summary>
     private const float FansHop = 0.4f;
 
-    private readonly int[] tapCounter = new int[2];
-    private readonly Vector2?[] lastTouchPos = new Vector2?[2];
+    private readonly PerSide<int> tapCounter = new(0, 0);
+    private readonly PerSide<Vector2?> lastTouchPos = new(null, null);
     private Vector3 movingPartStartingPos;
     private Vector3 ropeTargetPos;
     private float fatigueTimer;
@@ -45,8 +45,7 @@ public sealed class ControllerPullTheRope : LevelController
     /// <summary>A tap counts only this near to the one before: nobody wins by drumming all over the screen.</summary>
     public float touchDistanceAllowed { get; set; }
 
-    /// <summary>Red, then blue.</summary>
-    public Puller[] Players { get; set; } = [];
+    public PerSide<Puller> Players { get; set; } = null!;
 
     /// <summary>Who watches, each for a side.</summary>
     public Figure[] Fans { get; set; } = [];
@@ -77,10 +76,10 @@ public sealed class ControllerPullTheRope : LevelController
     public void TouchInput(Player player, Vector2 place)
     {
         if (player.Side.IsComputer) return;
-        var index = player - Player.RED;
-        var last = lastTouchPos[index];
-        lastTouchPos[index] = place;
-        if (last is null || Vector2.Distance(last.Value, place) <= touchDistanceAllowed) PullRope(player);
+        ref var last = ref lastTouchPos[player.Side];
+        var isNear = last is null || Vector2.Distance(last.Value, place) <= touchDistanceAllowed;
+        last = place;
+        if (isNear) PullRope(player);
     }
 
     protected override Goal goal => new(GoalKind.Points, maxScore);
@@ -97,7 +96,7 @@ public sealed class ControllerPullTheRope : LevelController
         isGameRunning = true;
         lastTimeBotTapped = Clock.Now;
         ropeTargetPos = MovingParts.Transform.Position;
-        Array.Clear(tapCounter);
+        tapCounter[Side.Red] = tapCounter[Side.Blue] = 0;
         SnapSound.Play();
         foreach (var puller in Players) puller.Stamp();
     }
@@ -116,11 +115,10 @@ public sealed class ControllerPullTheRope : LevelController
     private void PullRope(Player player)
     {
         if (!isGameRunning) return;
-        var index = player - Player.RED;
-        var counter = tapCounter[index]++;
+        var counter = tapCounter[player.Side]++;
         var isWarmingUp = !playingOnlineMode && counter <= increaseYForHowManyTaps;
         var strength = isWarmingUp ? yMovementIncreaseRatio.Evaluate((float)counter / increaseYForHowManyTaps) : 1;
-        Players[index].Pull();
+        Players[player.Side].Pull();
         ropeTargetPos.Y += yMovePerTap * strength * -player.Side.Forward;
     }
 
@@ -150,8 +148,8 @@ public sealed class ControllerPullTheRope : LevelController
         var knot = RopeFlag.Transform.Position.Y;
         var way = Math.Clamp(knot / Threshold, -1, 1);
         RopeFlag.Sing(way);
-        Players[0].Feel(-way);
-        Players[1].Feel(way);
+        Players[Side.Red].Feel(-way);
+        Players[Side.Blue].Feel(way);
         if (MathF.Abs(knot) > Threshold) FinishRound(knot > 0 ? Player.BLUE : Player.RED);
     }
 
@@ -160,8 +158,8 @@ public sealed class ControllerPullTheRope : LevelController
         isGameRunning = false;
         AddPoints(winner.Side);
         winningSoundEffect.Play(channel: 1, playOnEmptyChannel: true);
-        Players[winner - Player.RED].Win();
-        Players[PlayerMethods.Invert(winner) - Player.RED].Flop();
+        Players[winner.Side].Win();
+        Players[winner.Side.Other].Flop();
         RopeFlag.FlyOff();
         foreach (var fan in Fans) Cheer(fan, winner.Side);
         TarselTween.DelayedCall(Owner, () =>

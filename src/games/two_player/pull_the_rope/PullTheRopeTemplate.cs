@@ -72,7 +72,7 @@ internal static class PullTheRopeTemplate
             root.LayOut(isWide => swamp.Transform.LocalScale = new Vector3(isWide ? 1 : 0.75f));
             game.Pool.Swamp = swamp.AddPoint(0, 0);
             game.RopeFlag.Perch = game.Pool.Swamp.Owner.AddPoint(0, 2.1f);
-            game.Players = [AddPuller(root, game, Player.RED), AddPuller(root, game, Player.BLUE)];
+            game.Players = new(side => AddPuller(root, game, side.Player));
             game.Fans = [.. AddFans(root, Side.Red), .. AddFans(root, Side.Blue)];
             foreach (var fan in game.Fans) fan.Eyes.Target = game.RopeFlag.Transform;
         });

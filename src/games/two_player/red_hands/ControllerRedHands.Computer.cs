@@ -27,7 +27,7 @@ public sealed partial class ControllerRedHands
     private void DodgeByChance()
     {
         if (_dodgeSuccessPercentage <= Randomness.Range(0, 101) || _isDodging) return;
-        TarselTween.DelayedCall(Owner, () => GameAction((int)Giocatore.BLU), DodgeMoment * _hitAnimationLength);
+        TarselTween.DelayedCall(Owner, () => GameAction(Side.Blue), DodgeMoment * _hitAnimationLength);
     }
 
     private void HitCpu() => TarselTween.DelayedCall(Owner, Attack, TarselFramework.Random(_attackAttemptDelay));
@@ -37,7 +37,7 @@ public sealed partial class ControllerRedHands
     {
         if (vinto || GiacatoreTurn.IsRosso()) return;
         var last = _lastTimeHit;
-        GameAction((int)Giocatore.BLU);
+        GameAction(Side.Blue);
         if (_lastTimeHit == last) HitCpu();
     }
 
@@ -54,6 +54,6 @@ public sealed partial class ControllerRedHands
         if (!_cpuHasDodgeCharged || Clock.Now <= _randomDodgeTime || _isHitStarted || _turnChanging) return;
         if (GiacatoreTurn.IsBlu() || punteggioRosso < 1 || punteggioRosso >= _finishScore - 1) return;
         _cpuHasDodgeCharged = false;
-        GameAction((int)Giocatore.BLU);
+        GameAction(Side.Blue);
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class ControllerRedHands
     private const float TintTime = 0.2f;
     private const float ShadowTilt = 30;
 
-    private readonly bool[] _isTheArrowUpdated = new bool[2];
+    private readonly PerSide<bool> _isTheArrowUpdated = new(false, false);
 
     public AudioClip _hitAudio { get; set; } = null!;
 
@@ -53,13 +53,13 @@ public sealed partial class ControllerRedHands
 
     public Curve _handDodgeCurve { get; set; } = null!;
 
-    public SceneObject[] _handShadows { get; set; } = [];
+    public PerSide<SceneObject> _handShadows { get; set; } = null!;
 
-    public SceneObject[] _handRedSpots { get; set; } = [];
+    public PerSide<SceneObject> _handRedSpots { get; set; } = null!;
 
-    public Cat[] cats { get; set; } = [];
+    public PerSide<Cat> cats { get; set; } = null!;
 
-    public SpriteRenderer[] _turnIndicators { get; set; } = [];
+    public PerSide<SpriteRenderer> _turnIndicators { get; set; } = null!;
 
     public Camera _gameCamera { get; set; } = null!;
 
@@ -145,5 +145,5 @@ public sealed partial class ControllerRedHands
         Tint(_counterTurn, _arrowColorWhenDisabled);
     }
 
-    private void Tint(int side, Color color) => TarselTween.Colore(_turnIndicators[side], color, TintTime).SetCancellaTweenSimili();
+    private void Tint(Side side, Color color) => TarselTween.Colore(_turnIndicators[side], color, TintTime).SetCancellaTweenSimili();
 }

@@ -13,8 +13,6 @@ public sealed partial class ControllerRedHands : ControllerLivello
 
     private const float KnockedBackTime = 0.1f;
 
-    private int _turn;
-    private int _counterTurn;
     private float _lastTimeHit;
     private float _lastTimeDodge;
     private float reviewActionTime;
@@ -32,6 +30,10 @@ public sealed partial class ControllerRedHands : ControllerLivello
     public Giocatore GiacatoreTurn { get; private set; }
 
     public Giocatore GiacatoreCounterTurn => GiacatoreTurn.Inverso();
+
+    private Side _turn => GiacatoreTurn.Side;
+
+    private Side _counterTurn => _turn.Other;
 
     /// <summary>Seconds of a whole slap, out and back.</summary>
     public float _hitAnimationLength { get; set; }
@@ -51,19 +53,18 @@ public sealed partial class ControllerRedHands : ControllerLivello
 
     public int _finishScore { get => punteggioPerVincere; set => punteggioPerVincere = value; }
 
-    /// <summary>Where red's hand rests, then blue's.</summary>
-    public Vector3[] _handPoses { get; set; } = [];
+    /// <summary>Where a hand rests.</summary>
+    public PerSide<Vector3> _handPoses { get; set; } = null!;
 
-    /// <summary>Where red's hand is safe, then blue's.</summary>
-    public Vector3[] _handOutsideScreenPoses { get; set; } = [];
+    /// <summary>Where a hand is safe.</summary>
+    public PerSide<Vector3> _handOutsideScreenPoses { get; set; } = null!;
 
-    /// <summary>Red's hand, then blue's.</summary>
-    public SceneObject[] _hands { get; set; } = [];
+    public PerSide<SceneObject> _hands { get; set; } = null!;
 
     /// <summary>Holds the touch areas.</summary>
     public SceneObject _touchCanvas { get; set; } = null!;
 
-    public int[] _timesGotHit { get; } = new int[2];
+    public PerSide<int> _timesGotHit { get; } = new(0, 0);
 
     protected override void OnFirstFrame()
     {
@@ -89,13 +90,10 @@ public sealed partial class ControllerRedHands : ControllerLivello
     }
 
     /// <summary>A side touches its area.</summary>
-    public void Hit(int player)
-    {
-        if (player is (int)Giocatore.ROSSO or (int)Giocatore.BLU) GameAction(player);
-    }
+    public void Hit(Side player) => GameAction(player);
 
     /// <summary>Slaps or dodges, whichever is the side's role.</summary>
-    public void GameAction(int player)
+    public void GameAction(Side player)
     {
         if (vinto) return;
         if (player == _turn)
@@ -125,8 +123,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
     private void SetAttacker(Giocatore attacker)
     {
         GiacatoreTurn = attacker;
-        (_turn, _counterTurn) = ((int)attacker, (int)attacker.Inverso());
-        Array.Clear(_isTheArrowUpdated);
+        _isTheArrowUpdated[Side.Red] = _isTheArrowUpdated[Side.Blue] = false;
         _hands[_turn].Get<SortingGroup>()!.SortingOrder = 2;
         _hands[_counterTurn].Get<SortingGroup>()!.SortingOrder = 1;
         cats[_turn].Paw.Attacks = true;
@@ -160,7 +157,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         TiltShadow(_handShadows[attacker], GiacatoreTurn.IsRosso() ? -ShadowTilt : ShadowTilt);
     }
 
-    private void StartDodge(int playerNum)
+    private void StartDodge(Side playerNum)
     {
         OpenAction(_dodgeAnimationLength);
         _lastTimeDodge = Clock.Now;
@@ -241,6 +238,6 @@ public sealed partial class ControllerRedHands : ControllerLivello
         yield return Wait.Seconds(_changeTurnAnimationDuration + _inputEnableDelayAfterChangeTurn);
         _touchCanvas.Active = true;
         _turnChanging = false;
-        Array.Clear(_isTheArrowUpdated);
+        _isTheArrowUpdated[Side.Red] = _isTheArrowUpdated[Side.Blue] = false;
     }
 }

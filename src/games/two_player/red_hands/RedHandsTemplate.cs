@@ -49,7 +49,6 @@ internal static class RedHandsTemplate
         root.AddFloor("red_hands/floor");
         var table = AddTable(root);
         var touches = new SceneObject("Touches", root);
-        var sides = Enum.GetValues<Giocatore>();
 
         var game = root.Add<ControllerRedHands>(game =>
         {
@@ -88,20 +87,20 @@ internal static class RedHandsTemplate
 
             game._gameCamera = camera;
             game.table = table;
-            game._turnIndicators = [.. sides.Select(side => AddArrow(table.Owner, side))];
-            game._handPoses = [.. sides.Select(side => new Vector3(0, -side.Side.Forward * PawDistance, 0))];
-            game._handOutsideScreenPoses = [.. sides.Select(side => new Vector3(0, -side.Side.Forward * HeadDistance, 0))];
-            game._hands = [.. sides.Select(side => AddHand(root, side))];
-            game._handShadows = [.. game._hands.Select(hand => hand.Find("Ground")!.Find("Shadow")!)];
-            game._handRedSpots = [.. game._hands.Select(hand => AddSore(hand.GetInChildren<Paw>()!.Owner, game._redSpotsStartSize))];
-            game.cats = [.. sides.Select(side => AddCat(root, side, game._hands[(int)side]))];
+            game._turnIndicators = new(side => AddArrow(table.Owner, side));
+            game._handPoses = new(side => new Vector3(0, -side.Forward * PawDistance, 0));
+            game._handOutsideScreenPoses = new(side => new Vector3(0, -side.Forward * HeadDistance, 0));
+            game._hands = new(side => AddHand(root, side));
+            game._handShadows = new(side => game._hands[side].Find("Ground")!.Find("Shadow")!);
+            game._handRedSpots = new(side => AddSore(game._hands[side].GetInChildren<Paw>()!.Owner, game._redSpotsStartSize));
+            game.cats = new(side => AddCat(root, side, game._hands[side]));
             game._hitPrefab = new Template("Stars", BuildStars);
             game._touchCanvas = touches;
             game._hitAudio = Things.Slap().With(Things.WhackNow());
             game._dodgeAudio = Things.ThudNow();
         });
 
-        foreach (var side in sides) touches.AddHalf(side.Side).eventiTocco.onPress += _ => game.Hit((int)side);
+        foreach (var side in Enum.GetValues<Side>()) touches.AddHalf(side).eventiTocco.onPress += _ => game.Hit(side);
         root.Add<TapKey>(hand => hand.Side = Side.Red);
         root.Add<TapKey>(hand => hand.Side = Side.Blue);
     }
@@ -128,39 +127,39 @@ internal static class RedHandsTemplate
         });
     }
 
-    private static SpriteRenderer AddArrow(SceneObject table, Giocatore side)
+    private static SpriteRenderer AddArrow(SceneObject table, Side side)
     {
-        var place = table.AddPoint(0, 0.36f * -side.Side.Forward);
-        place.LocalAngle = side.IsRosso() ? 0 : 180;
+        var place = table.AddPoint(0, 0.36f * -side.Forward);
+        place.LocalAngle = side == Side.Red ? 0 : 180;
         return place.Owner.AddPicture("red_hands/arrow", TableOrder + 1);
     }
 
-    private static SceneObject AddHand(SceneObject root, Giocatore side)
+    private static SceneObject AddHand(SceneObject root, Side side)
     {
         var hand = new SceneObject("Hand", root);
-        hand.Transform.Position2D = new Vector2(0, -side.Side.Forward * PawDistance);
+        hand.Transform.Position2D = new Vector2(0, -side.Forward * PawDistance);
         hand.Add<SortingGroup>();
 
         var ground = new SceneObject("Ground", hand);
         var shadow = new SceneObject("Shadow", ground);
-        shadow.AddPicture($"red_hands/shadow-{side.Side.Name}", 0).Hang = ShadowDepth;
+        shadow.AddPicture($"red_hands/shadow-{side.Name}", 0).Hang = ShadowDepth;
 
         var look = new SceneObject("Paw", hand);
-        look.AddPicture($"red_hands/paw-{side.Side.Name}", PawOrder);
+        look.AddPicture($"red_hands/paw-{side.Name}", PawOrder);
         look.Add<Paw>(paw =>
         {
             paw.Hand = hand.Transform;
             paw.Rest = hand.Transform.Position2D;
             paw.Ground = ground.Transform;
-            paw.Lip = new SceneObject("Lip", look).AddPicture($"red_hands/paw-lip-{side.Side.Name}", PawOrder - 1);
+            paw.Lip = new SceneObject("Lip", look).AddPicture($"red_hands/paw-lip-{side.Name}", PawOrder - 1);
         });
         AddArm(hand, look.Transform, side);
         return hand;
     }
 
-    private static void AddArm(SceneObject hand, Transform paw, Giocatore side)
+    private static void AddArm(SceneObject hand, Transform paw, Side side)
     {
-        var colors = side.Side.Colors;
+        var colors = side.Colors;
         hand.Add<Arm>(arm =>
         {
             arm.Paw = paw;
@@ -190,21 +189,21 @@ internal static class RedHandsTemplate
         return sore;
     }
 
-    private static Cat AddCat(SceneObject root, Giocatore side, SceneObject hand)
+    private static Cat AddCat(SceneObject root, Side side, SceneObject hand)
     {
         var item = new SceneObject("Cat", root);
-        item.Transform.Position2D = new Vector2(0, -side.Side.Forward * HeadDistance);
+        item.Transform.Position2D = new Vector2(0, -side.Forward * HeadDistance);
         item.Add<StaysUpright>();
         return item.Add<Cat>(cat =>
         {
-            cat.Figure = item.AddFigure("red_hands/cat", HeadOrder, side.Side, new Vector2(0, 0.1f), 1.15f);
+            cat.Figure = item.AddFigure("red_hands/cat", HeadOrder, side, new Vector2(0, 0.1f), 1.15f);
             cat.Figure.Eyes.Head = null;
             AddMouth(cat.Figure.Eyes);
-            hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * -side.Side.Forward, 0.2f * -side.Side.Forward);
+            hand.Get<Arm>()!.Shoulder = cat.Figure.Owner.AddPoint(-0.4f * -side.Forward, 0.2f * -side.Forward);
             cat.Paw = hand.GetInChildren<Paw>()!;
-            cat.Colors = side.Side.Colors;
+            cat.Colors = side.Colors;
             cat.Aside = new Vector3(-1.9f, 0, 0);
-            cat.Voice = side.IsRosso() ? 1.1f : 0.95f;
+            cat.Voice = side == Side.Red ? 1.1f : 0.95f;
             cat.SlapSound = Elements.Swish();
             cat.DodgeSound = Elements.Swish().Pitched(1.5f);
             cat.Meow = Animals.Cat();

@@ -48,8 +48,8 @@ public sealed partial class ControllerRigori : ControllerLivello
     /// <summary>Where a keeper can stand, by <see cref="PosizionePortiere"/>.</summary>
     public Transform[] posizioniPortiere { get; set; } = [];
 
-    /// <summary>Red's and blue's. Each kicks in one turn and keeps the goal in the next.</summary>
-    public Footballer[] calciatori { get; set; } = [];
+    /// <summary>Each kicks in one turn and keeps the goal in the next.</summary>
+    public PerSide<Footballer> calciatori { get; set; } = null!;
 
     public KeyHints keyHints { get; set; } = null!;
 
@@ -68,9 +68,9 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     public PosizionePortiere posizionePortiere { get; private set; }
 
-    public Footballer tiratore => calciatori[(int)turno];
+    public Footballer tiratore => calciatori[turno.Side];
 
-    public Footballer portiere => calciatori[(int)turno.Inverso()];
+    public Footballer portiere => calciatori[turno.Side.Other];
 
     /// <summary>Where a leap to one side leads from a spot. Nobody crosses the whole goal at once.</summary>
     public static PosizionePortiere NextSpot(PosizionePortiere from, bool toRight) => (from, toRight) switch

@@ -3,17 +3,17 @@ namespace Corvane.Lumira.Rigori;
 /// <summary>Shows the keys beside those who may use them.</summary>
 public sealed class KeyHints : Component
 {
-    /// <summary>Beside the ball, by side.</summary>
-    public SceneObject[] OfKicker { get; set; } = [];
+    /// <summary>Beside the ball.</summary>
+    public PerSide<SceneObject> OfKicker { get; set; } = null!;
 
     /// <summary>Around the keeper.</summary>
-    public SceneObject[] OfKeeper { get; set; } = [];
+    public PerSide<SceneObject> OfKeeper { get; set; } = null!;
 
     public void Show(Side kicker)
     {
         Hide();
-        OfKicker[(int)kicker].Active = !kicker.IsComputer;
-        OfKeeper[(int)kicker.Other].Active = !kicker.Other.IsComputer;
+        OfKicker[kicker].Active = !kicker.IsComputer;
+        OfKeeper[kicker.Other].Active = !kicker.Other.IsComputer;
     }
 
     public void Hide()

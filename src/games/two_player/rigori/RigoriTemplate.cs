@@ -62,7 +62,7 @@ internal static partial class RigoriTemplate
 
             game.palla = AddBall(root, game);
             game.stadio = AddStadium(root, camera, game.palla.Transform);
-            game.calciatori = [AddFootballer(root, Side.Red, game), AddFootballer(root, Side.Blue, game)];
+            game.calciatori = new(side => AddFootballer(root, side, game));
             game.MyAudioSource = root.AddLoop(Crowds.Murmur().WithVolume(0.5f), volume: 0);
             game.keyHints = AddKeyHints(root, game);
         });
@@ -122,11 +122,10 @@ internal static partial class RigoriTemplate
         var (ball, keeper) = (game.posizionePallaIniziale.Position2D, game.posizioniPortiere[0].Position2D);
         return root.Add<KeyHints>(hints =>
         {
-            hints.OfKicker = [.. Enum.GetValues<Side>().Select(side => AddKeys(
+            hints.OfKicker = new(side => AddKeys(
                 root, side, ball + new Vector2(side.Forward * KeysFromBall, 0),
-                (HandKey.Left, -0.34f, 0), (HandKey.Up, 0, 0.4f), (HandKey.Right, 0.34f, 0)))];
-            hints.OfKeeper = [.. Enum.GetValues<Side>().Select(side => AddKeys(
-                root, side, keeper, (HandKey.Left, -1.05f, 0.5f), (HandKey.Right, 1.05f, 0.5f)))];
+                (HandKey.Left, -0.34f, 0), (HandKey.Up, 0, 0.4f), (HandKey.Right, 0.34f, 0)));
+            hints.OfKeeper = new(side => AddKeys(root, side, keeper, (HandKey.Left, -1.05f, 0.5f), (HandKey.Right, 1.05f, 0.5f)));
         });
     }
 

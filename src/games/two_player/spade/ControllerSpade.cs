@@ -21,13 +21,12 @@ public sealed partial class ControllerSpade : ControllerLivello
 
     public SceneObject containerSpade { get; set; } = null!;
 
-    /// <summary>A sword of each side.</summary>
-    public Template[] SwordTemplates { get; set; } = [];
+    public PerSide<Template> SwordTemplates { get; set; } = null!;
 
     /// <summary>From the middle line to where a new sword lies.</summary>
     public float SwordDistance { get; set; } = 13;
 
-    public PointerKeys[] Gloves { get; set; } = [];
+    public PerSide<PointerKeys> Gloves { get; set; } = null!;
 
     public SeaLion[] SeaLions { get; set; } = [];
 
@@ -51,11 +50,11 @@ public sealed partial class ControllerSpade : ControllerLivello
     public void CreaSpada(Giocatore giocatore)
     {
         var side = giocatore.Side;
-        var sword = SwordTemplates[(int)side].Instantiate(new Vector3(0, -EntranceDistance * side.Forward, 0), containerSpade).Get<Spada>()!;
+        var sword = SwordTemplates[side].Instantiate(new Vector3(0, -EntranceDistance * side.Forward, 0), containerSpade).Get<Spada>()!;
         if (side == Side.Red) spadaRossa = sword;
         else spadaBlu = sword;
         spade.Add(sword);
-        Gloves[(int)side].Target = sword.Owner;
+        Gloves[side].Target = sword.Owner;
         TarselTween.MuoviY(sword.Owner, -SwordDistance * side.Forward, SlidingTime).SetOnComplete(sword.Inizializza);
     }
 

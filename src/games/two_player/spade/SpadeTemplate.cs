@@ -47,8 +47,8 @@ internal static partial class SpadeTemplate
             game.telecamera = camera;
             game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, side, UpperTarget), AddSeaLion(ring, side, LowerTarget) })];
             game.containerSpade = new SceneObject("Swords", ring);
-            game.SwordTemplates = [.. new[] { Side.Red, Side.Blue }.Select(side => new Template($"{side} sword", item => AddSword(item, game, side)))];
-            game.Gloves = [AddGlove(root, game, Side.Red), AddGlove(root, game, Side.Blue)];
+            game.SwordTemplates = new(side => new Template($"{side} sword", item => AddSword(item, game, side)));
+            game.Gloves = new(side => AddGlove(root, game, side));
             game.Clang = AddClang(ring);
             game.suonoBersaglio = Things.DartNow();
             game.ApplauseSound = Crowds.Applause().Shape((0, 1), (0.3f, 1), (0.6f, 0));

@@ -18,8 +18,7 @@ public sealed class ControllerTraffico : ControllerLivello
     /// <summary>How far back a vehicle has left the view.</summary>
     public float sogliaResetOstacoli { get; set; }
 
-    /// <summary>Red's and blue's.</summary>
-    public MacchininaTraffico[] macchinine { get; set; } = [];
+    public PerSide<MacchininaTraffico> macchinine { get; set; } = null!;
 
     public OstacoloTraffico[] ostacoli { get; set; } = [];
 
@@ -44,7 +43,7 @@ public sealed class ControllerTraffico : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        macchinine[1].CPU = CPU;
+        macchinine[Side.Blue].CPU = CPU;
         controller.NascondiUIPunteggio();
     }
 

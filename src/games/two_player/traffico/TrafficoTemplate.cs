@@ -76,10 +76,10 @@ internal static partial class TrafficoTemplate
             var outer = Randomness.Range(0, 2) == 0 ? LaneDistance : -LaneDistance;
             game.ostacoli = [AddTraffic(bridge, InnerLane, 1), AddTraffic(bridge, outer, 10), AddTraffic(bridge, -outer, 20), AddTraffic(bridge, outer, 42)];
             game.Tuba = AddLostTuba(bridge);
-            game.macchinine = [AddCar(bridge, game, Side.Red), AddCar(bridge, game, Side.Blue)];
-            foreach (var listener in game.Listeners) listener.Eyes.Target = game.macchinine[0].Transform;
-            game.macchinine[0].Eyes.Target = game.macchinine[1].Transform;
-            game.macchinine[1].Eyes.Target = game.macchinine[0].Transform;
+            game.macchinine = new(side => AddCar(bridge, game, side));
+            foreach (var listener in game.Listeners) listener.Eyes.Target = game.macchinine[Side.Red].Transform;
+            game.macchinine[Side.Red].Eyes.Target = game.macchinine[Side.Blue].Transform;
+            game.macchinine[Side.Blue].Eyes.Target = game.macchinine[Side.Red].Transform;
         });
         foreach (var side in new[] { -1, 1 }) AddEdge(bridge, side);
     }

@@ -16,7 +16,7 @@ public sealed partial class ControllerTurret : LevelController
     private float startInfoSeenAt;
     private bool gameEndInited;
 
-    public Transform[] turretSpawnPoses { get; set; } = [];
+    public PerSide<Transform> turretSpawnPoses { get; set; } = null!;
     public Template turretPrefab { get; set; } = null!;
     public TurretData turretSettingsEasy { get; set; } = new();
     public TurretData turretSettingsMedium { get; set; } = new();
@@ -96,8 +96,8 @@ public sealed partial class ControllerTurret : LevelController
         isPaused = true;
         gameGround.Init();
         Alpaca.Wool.Grow();
-        redTurret = AddTurret(turretSpawnPoses[0], "Rosso");
-        blueTurret = AddTurret(turretSpawnPoses[1], "Blu");
+        redTurret = AddTurret(turretSpawnPoses[Side.Red], "Rosso");
+        blueTurret = AddTurret(turretSpawnPoses[Side.Blue], "Blu");
         redTurret.enemy = blueTurret;
         blueTurret.enemy = redTurret;
         walls[0].Position = gameCamera.ScreenToWorld(Vector2.Zero);

@@ -58,7 +58,7 @@ internal static partial class TurretTemplate
             game.turretSettingsHard = Settings with { delayBetweenShotsBot = new Vector2(0, 0.3f), speed = 0.4f };
 
             game.gameCamera = camera;
-            game.turretSpawnPoses = [AddPole(root, -TurretX, "red"), AddPole(root, TurretX, "blue")];
+            game.turretSpawnPoses = new(side => AddPole(root, -side.Forward * TurretX, side.Name));
             game.turretPrefab = new Template("Turret", BuildTurret);
             game.outOfScreenIndicator = new Template("Marker", marker => marker.AddPicture($"{Folder}/marker", EffectOrder, new Vector2(0.5f, 1)));
             game.redExplosionBaseColor = Palette.Red.Light;

@@ -23,8 +23,8 @@ public sealed class BucaTalpa : Component
 
     public Figure Mole { get; set; } = null!;
 
-    /// <summary>Its cap; red first.</summary>
-    public SceneObject[] Caps { get; set; } = [];
+    /// <summary>It wears one of them.</summary>
+    public PerSide<SceneObject> Caps { get; set; } = null!;
 
     /// <summary>What it has under its scarf.</summary>
     public SceneObject Carrot { get; set; } = null!;
@@ -53,7 +53,7 @@ public sealed class BucaTalpa : Component
     {
         coloreTalpa = player;
         IsFree = false;
-        for (var cap = 0; cap < Caps.Length; cap++) Caps[cap].Active = cap == player - Player.RED;
+        foreach (var cap in Caps) cap.Active = cap == Caps[player.Side];
         Carrot.Active = true;
         Move(height: 1, PosizioneTalpa.Uscita);
         timerVita = 0;
@@ -70,7 +70,7 @@ public sealed class BucaTalpa : Component
         Ouch.Play(randomPitch: 0.03f, volume: 0.8f);
         Mole.Eyes.Show(Mood.Ouch, DazedTime + velocitaUscita);
         Mole.Squash();
-        Caps[coloreTalpa - Player.RED].Active = false;
+        Caps[coloreTalpa.Side].Active = false;
         Carrot.Active = false;
         controller.SendCarrot(Carrot.Transform.Position, coloreTalpa);
         controller.IncreasePlayerScore(coloreTalpa, victoryCallback: winner => controller.Celebrate(winner.Side, 0.3f), victoryScreenDelay: 1);

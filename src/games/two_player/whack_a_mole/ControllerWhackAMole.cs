@@ -37,8 +37,7 @@ public sealed class ControllerWhackAMole : LevelController
 
     public BucaTalpa[] buche { get; set; } = [];
 
-    /// <summary>Red, then blue.</summary>
-    public Figure[] Baskets { get; set; } = [];
+    public PerSide<Figure> Baskets { get; set; } = null!;
 
     public Template Mallet { get; set; } = null!;
 
@@ -72,7 +71,7 @@ public sealed class ControllerWhackAMole : LevelController
     /// <summary>It flies into the player's basket, and both baskets watch it.</summary>
     public void SendCarrot(Vector3 from, Player player)
     {
-        var (basket, envious) = (BasketOf(player), BasketOf(PlayerMethods.Invert(player)));
+        var (basket, envious) = (Baskets[player.Side], Baskets[player.Side.Other]);
         var carrot = Carrot.Instantiate(from, Owner);
         var (up, to) = (new Vector3(0, CarrotHeight, 0), basket.Transform.Position);
         basket.Eyes.Target = envious.Eyes.Target = carrot.Transform;
@@ -109,8 +108,6 @@ public sealed class ControllerWhackAMole : LevelController
         suonoMancato.Play(randomPitch: 0.1f, volume: 0.7f);
         foreach (var hole in buche.Where(hole => hole.IsFuori())) hole.Gloat();
     }
-
-    private Figure BasketOf(Player player) => Baskets[player - Player.RED];
 
     /// <summary>Sends out one mole; the colours take turns.</summary>
     private void Sbuca()

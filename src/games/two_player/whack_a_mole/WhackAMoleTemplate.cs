@@ -52,7 +52,7 @@ internal static class WhackAMoleTemplate
             game.intervalloTempoDifficile = new Vector2(0.45f, 0.8f);
             game.wrongHitPercentageByDifficulty = new Vector2(0.3f, 0);
             game.buche = [.. Enumerable.Range(0, 9).Select(number => AddHole(root, game, number))];
-            game.Baskets = [AddBasket(root, Side.Red, -BasketPlace), AddBasket(root, Side.Blue, BasketPlace)];
+            game.Baskets = new(AddBasket(root, Side.Red, -BasketPlace), AddBasket(root, Side.Blue, BasketPlace));
             game.Carrot = new Template("Carrot", carrot => carrot.AddPicture($"{Folder}/carrot", CarrotOrder));
             game.Mallet = new Template("Mallet", BuildMallet);
             game.suonoColpito = Things.WhackNow();
@@ -91,7 +91,7 @@ internal static class WhackAMoleTemplate
             hole.Mole = ground.AddFigure($"{Folder}/mole", order + 1, face: new Vector2(0, 0.76f), faceSize: 0.74f, feet: 20 / 190f);
             hole.Mole.Eyes.Head = null;
             hole.Ouch = Voices.Ouch(Head.Small).Pitched(LowestVoice + VoiceStep * number);
-            hole.Caps = [AddCap(hole.Mole, "red"), AddCap(hole.Mole, "blue")];
+            hole.Caps = new(side => AddCap(hole.Mole, side.Name));
             hole.Carrot = hole.Mole.Owner.AddItem(0.22f, 0.2f);
             hole.Carrot.Transform.LocalAngle = -68;
             hole.Carrot.AddPicture($"{Folder}/carrot", 4);

@@ -12,9 +12,9 @@ public sealed class MatchHud : Component
     private const float AtOnce = 0.4f;
 
     private readonly ActionFinder action = new();
-    private readonly long[] scores = new long[2];
+    private readonly PerSide<long> scores = new(0, 0);
     private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps) arrangedFor;
-    private readonly float[] gainedAt = new float[2];
+    private readonly PerSide<float> gainedAt = new(0, 0);
     private float sinceBlink;
     private bool blinks;
 
@@ -44,7 +44,7 @@ public sealed class MatchHud : Component
         set
         {
             field = value;
-            scores.AsSpan().Fill(value.Kind is GoalKind.GetRid or GoalKind.Keep ? value.Number : 0);
+            scores[Side.Red] = scores[Side.Blue] = value.Kind is GoalKind.GetRid or GoalKind.Keep ? value.Number : 0;
             Refresh();
         }
     }
@@ -65,7 +65,7 @@ public sealed class MatchHud : Component
         && (Winner is not { } side || ScoreOf(side) >= ScoreOf(side.Inverso()));
 
     /// <summary>What the side's figure wears.</summary>
-    public long ScoreOf(Giocatore side) => scores[(int)side];
+    public long ScoreOf(Giocatore side) => scores[side.Side];
 
     /// <summary>A match opens. Its game has yet to say what wins.</summary>
     internal void Begin()
@@ -75,7 +75,7 @@ public sealed class MatchHud : Component
         Globe.Active = Controller.playingOnlineMode;
         IsDecided = false;
         Winner = null;
-        gainedAt.AsSpan().Fill(float.NegativeInfinity);
+        gainedAt[Side.Red] = gainedAt[Side.Blue] = float.NegativeInfinity;
         Red.Figure.CalmDown();
         Blue.Figure.CalmDown();
         Red.Reminder.Begin();
@@ -85,14 +85,14 @@ public sealed class MatchHud : Component
 
     public void SetScore(Giocatore side, long score, bool isFelt)
     {
-        var change = Goal.Compare(score, scores[(int)side]);
-        scores[(int)side] = score;
+        var change = Goal.Compare(score, scores[side.Side]);
+        scores[side.Side] = score;
         Refresh();
         if (!isFelt || IsDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
         var other = side.Inverso();
-        if (change > 0) gainedAt[(int)side] = Clock.RealNow;
+        if (change > 0) gainedAt[side.Side] = Clock.RealNow;
         Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
-        if (change < 0 || Clock.RealNow - gainedAt[(int)other] > AtOnce) Of(other).Figure.Feel(change > 0 ? Mood.Ouch : Mood.Hooray);
+        if (change < 0 || Clock.RealNow - gainedAt[other.Side] > AtOnce) Of(other).Figure.Feel(change > 0 ? Mood.Ouch : Mood.Hooray);
     }
 
     /// <summary>The match is decided. Whoever has won goes on rejoicing; nobody does after a tie.</summary>

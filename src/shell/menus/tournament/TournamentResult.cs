@@ -50,7 +50,7 @@ public sealed class TournamentResult : MenuInterfaccia
     public float delayBeforeFillProgress { get; set; }
     public AudioClip confettiSound { get; set; } = Crowds.Cheer();
     public float delayBeforeConfetti { get; set; }
-    public AudioClip[] winnerParticleSounds { get; set; } = [Signals.Fanfare(Side.Red), Signals.Fanfare(Side.Blue)];
+    public PerSide<AudioClip> winnerParticleSounds { get; set; } = new(side => Signals.Fanfare(side));
     public AudioClip lossSound { get; set; } = Signals.Loss();
     public float delayBeforeWinner { get; set; } = 0.1f;
     public AudioClip crownAppearSound { get; set; } = Signals.ChimeUp();
@@ -138,7 +138,7 @@ public sealed class TournamentResult : MenuInterfaccia
         ripples.Colors = Ripples.From(isRed ? Palette.Red : Palette.Blue);
         ripples.Owner.Active = true;
 
-        this.PlayDelayedSound(isLost ? lossSound : winnerParticleSounds[(int)winner], delayBeforeWinner);
+        this.PlayDelayedSound(isLost ? lossSound : winnerParticleSounds[winner.Side], delayBeforeWinner);
         if (!isLost)
         {
             this.PlayDelayedSound(confettiSound, delayBeforeConfetti);

@@ -17,10 +17,9 @@ public sealed class AnimalTowerGlove : Component
 
     public SpriteRenderer Hand { get; set; } = null!;
 
-    /// <summary>Red's hand, then blue's.</summary>
-    public Sprite[] Closed { get; set; } = [];
+    public PerSide<Sprite> Closed { get; set; } = null!;
 
-    public Sprite[] Open { get; set; } = [];
+    public PerSide<Sprite> Open { get; set; } = null!;
 
     protected override void OnCreated() => AnimalTowerController.onGameStateChanged += OnStateChanged;
 
@@ -42,13 +41,13 @@ public sealed class AnimalTowerGlove : Component
     {
         TarselTween.Cancella(Owner);
         held = animal;
-        Hand.Sprite = Closed[controller.currentPlayer - Player.RED];
+        Hand.Sprite = Closed[controller.Turn];
     }
 
     private void LetGo()
     {
         held = null;
-        Hand.Sprite = Open[controller.currentPlayer == Player.BLUE ? 1 : 0];
+        Hand.Sprite = Open[controller.Turn];
         TarselTween.MuoviY(Owner, Transform.Position.Y + WayUp, TimeToLeave).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
     }
 }
