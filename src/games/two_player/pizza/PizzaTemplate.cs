@@ -91,7 +91,7 @@ internal static class PizzaTemplate
             {
                 hand.Side = side;
                 hand.Gesture = HandGesture.Drag;
-                hand.Choices = () => game.WithinReach(side, hand.IsTouching);
+                hand.Choices = () => game.WithinReach(hand);
             });
         }
     }
