@@ -28,16 +28,16 @@ public sealed class Fan : Component
     private float FindAngle()
     {
         if (!Fish.isAmmaliato) return 0;
-        var (before, after) = (0, 0);
-        var isBefore = true;
+        var (places, way) = (0, 1);
         foreach (var other in Fish.cannaDaPescaRossa.controller.Fish)
         {
-            if (other == Fish) isBefore = false;
-            else if (!(other.isAmmaliato || other.isPescato) || Vector2.Distance(other.Transform.Position2D, Fish.Transform.Position2D) > Crowd) continue;
-            else if (isBefore) before++;
-            else after++;
+            if (other == Fish) way = -1;
+            else if (LiesOver(other)) places += way;
         }
 
-        return (before - after) * Gap / 2;
+        return places * Gap / 2;
     }
+
+    private bool LiesOver(Pesce other) =>
+        (other.isAmmaliato || other.isPescato) && Vector2.Distance(other.Transform.Position2D, Fish.Transform.Position2D) < Crowd;
 }
