@@ -24,6 +24,14 @@ public class AlphaBeta2Tests
         }
     }
 
+    /// <summary>Far better than expected, one move is looked at again; chance would choose if others then seemed as good.</summary>
+    [Fact]
+    public void ItNeverTakesAnotherMoveForTheMate()
+    {
+        var board = new Board(new BoardState("r5k1/rpR3p1/p3p3/2P2p1B/1B5P/1P2P2q/P7/1K1Q4 w - -"));
+        for (var i = 0; i < 10; i++) Assert.Equal("h5f7", new AlphaBeta2().IDASParallel(board, handicap: 0).Move.ConvertToAlgebraicNotation());
+    }
+
     [Theory]
     [InlineData(0, "wins a rook")]
     [InlineData(255, "loses the queen")]

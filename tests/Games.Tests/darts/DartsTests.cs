@@ -49,17 +49,16 @@ public sealed class DartsTests
     }
 
     [Fact]
-    public void ACloserLookStopsTheLinesUntilItIsOver()
+    public void ACloserLookStopsTheLinesUntilAnyPressEndsIt()
     {
         Begin(cpu: false);
-        var button = Screen.PlaceOf(game._zoomInButton.Owner)!.Value;
-        Tap(button);
+        Tap(Screen.PlaceOf(game._zoomInButton.Owner)!.Value);
         var value = game._horizontalSlider.Value;
+        Play(0.5f);
+        Assert.Equal(value, game._horizontalSlider.Value);
         Tap(Screen.MiddleOf(Side.Red));
         Play(0.5f);
-        Assert.Equal((false, value), (game._verticalSlider.IsPlaying, game._horizontalSlider.Value));
-        Tap(button);
-        Assert.True(game._horizontalSlider.IsPlaying);
+        Assert.Equal((true, false), (game._horizontalSlider.IsPlaying, game._verticalSlider.IsPlaying));
         Tap(Screen.MiddleOf(Side.Red));
         PlayUntil(() => game._verticalSlider.IsPlaying, 1);
     }

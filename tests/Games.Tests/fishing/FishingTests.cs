@@ -100,6 +100,17 @@ public class FishingTests
         Assert.Equal(points, game.punteggioRosso);
     }
 
+    /// <summary>They may well be in the same place.</summary>
+    [Fact]
+    public void FishThatLoveTheSameLureAreSeenBesideEachOther()
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, 0);
+        Pesce[] fish = [AddFish(0, 1), AddFish(0, 1), AddFish(0, 1)];
+        Play(2);
+        Assert.Equal([1, 0, -1], fish.Select(static fish => MathF.Round(fish.Fan.Place)).Order().Reverse());
+    }
+
     [Fact]
     public void WhateverEntersANetCountsForItAndTheSeventhFishWins()
     {

@@ -23,6 +23,21 @@ public sealed class FlappyDunkTests
         Assert.Equal((points, 0), Points);
     }
 
+    /// <summary>As after a rim, which may throw it so fast.</summary>
+    [Theory]
+    [InlineData(-4, false)]
+    [InlineData(4, true)]
+    public void OnTheGroundABatSlidesOnlyForwards(float speed, bool slides)
+    {
+        Begin(cpu: false);
+        Put(game.Player1, -2, -1.5f);
+        game.Player1.Body.Velocity = new Vector2(speed, 0);
+        Play(3);
+        var place = game.Player1.Transform.Position.X;
+        Play(1);
+        Assert.Equal(slides ? speed : 0, game.Player1.Transform.Position.X - place, 0.1f);
+    }
+
     [Fact]
     public void BothSeeEquallyFarAheadInAWideWindow()
     {

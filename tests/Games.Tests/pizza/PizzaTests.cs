@@ -54,9 +54,34 @@ public class PizzaTests
     {
         Start(cpu: false);
         var bell = game.pizzaRossa.campanello.Owner;
-        Assert.DoesNotContain(bell, game.WithinReach(Side.Red, isCarrying: false));
+        var hand = Scenes.FindAll<HopKeys>().First(hand => hand.Side == Side.Red);
+        Assert.DoesNotContain(bell, hand.Offered);
         Make(game.pizzaRossa, 1);
-        Assert.Contains(bell, game.WithinReach(Side.Red, isCarrying: false));
+        Assert.Contains(bell, hand.Offered);
+    }
+
+    /// <summary>From there the bell is nearer than any bowl.</summary>
+    [Fact]
+    public void TheGloveThatPutsDownAToppingGoesBackToTheBowls()
+    {
+        Start(cpu: false);
+        Drag(BowlOf(TipoIngredientePizza.Salame), game.pizzaRossa.posizioni[0]);
+        var hand = Scenes.FindAll<HopKeys>().First(hand => hand.Side == Side.Red);
+        Keyboard.Press(Key.Space);
+        Play(0.1f);
+        foreach (var key in (ReadOnlySpan<Key>)[Key.S, Key.S, Key.D]) Hit(key);
+        Keyboard.Release(Key.Space);
+        Play(0.1f);
+        Assert.NotNull(game.pizzaRossa.ingredientiSullaPizza[3]);
+        Assert.Contains(hand.Choice!.Transform, game.contenitoriIngredienti.Select(bowl => bowl.Transform));
+
+        static void Hit(Key key)
+        {
+            Keyboard.Press(key);
+            Play(0.05f);
+            Keyboard.Release(key);
+            Play(0.05f);
+        }
     }
 
     [Fact]

@@ -32,6 +32,22 @@ public class TurretTests
         Assert.Equal((false, false), (game.startInfo.Active, game.isPaused));
     }
 
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(0.5f, true)]
+    public void WhoeverHoldsOnWhenTheCardClosesShoots(float time, bool shoots)
+    {
+        var game = Match.Open<ControllerTurret>("10_TURRET", cpu: false);
+        Match.PlayUntil(() => game.startInfo.Active);
+        Match.Play(2);
+        Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Action));
+        Match.Play(time);
+        Assert.False(game.isPaused);
+        Keyboard.Release(Hands.KeyOf(Side.Red, HandKey.Action));
+        Match.Play(0.3f);
+        Assert.Equal(shoots, game.activeBullets > 0);
+    }
+
     [Fact]
     public void NoCraterGoesDeeperThanTheSkin()
     {

@@ -100,13 +100,12 @@ public sealed class ControllerDarts : LevelController
     /// <param name="value">Of both lines.</param>
     public int GetScoreAt(Vector2 value) => DartsTarget.GetScore(value * _targetRadius / BoardRadius);
 
-    /// <summary>A person stops the next line, or takes a closer look.</summary>
+    /// <summary>A person stops the next line, or takes a closer look, which any press ends.</summary>
     public void OnPress(Vector2 pixel)
     {
         if (!canTap || IsComputersTurn) return;
         var place = _camera.ScreenToWorld(pixel).ToVector2();
-        if (Vector2.Distance(place, _zoomInButton.Transform.Position2D) < ZoomButtonRadius) ZoomButtonClicked();
-        else if (_zoomedIn) TarselTween.Punch(ZoomOutSign);
+        if (_zoomedIn || Vector2.Distance(place, _zoomInButton.Transform.Position2D) < ZoomButtonRadius) ZoomButtonClicked();
         else OnInputDirection(_currentPlayer);
     }
 

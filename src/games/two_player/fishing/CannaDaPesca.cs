@@ -155,7 +155,7 @@ public sealed partial class CannaDaPesca : Component
         TarselTween.DelayedCall(Owner, () => isShocking = false, ShockLength + 0.01f);
     }
 
-    public void Punto() => controller.Punto(giocatore);
+    public void Punto(float place) => controller.Punto(giocatore, place);
 
     /// <summary>The painted lady bats her lashes.</summary>
     public void Wink() => amo.Get<AmoCannaDaPesca>()!.Wink();

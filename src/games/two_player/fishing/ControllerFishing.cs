@@ -16,6 +16,9 @@ public sealed class ControllerFishing : ControllerLivello
     private const float WordDistance = 2.2f;
     private const float HighestWord = 4;
 
+    /// <summary>Between two points that are made at once.</summary>
+    private const float PointDistance = 1.9f;
+
     /// <summary>Whoever holds a rod hops low.</summary>
     private const float HopHeight = 0.15f;
 
@@ -77,10 +80,11 @@ public sealed class ControllerFishing : ControllerLivello
     }
 
     /// <summary>A fish has arrived.</summary>
-    public void Punto(Giocatore giocatore)
+    /// <param name="place">Of its point, beside those of others that arrive with it.</param>
+    public void Punto(Giocatore giocatore, float place)
     {
         if (vinto) return;
-        Effects.FloatingText(RodOf(giocatore).rete.Transform.Position, "+1", giocatore.Side.Colors, 1.8f);
+        Effects.FloatingText(RodOf(giocatore).rete.Transform.Position + new Vector3(place * PointDistance, 0, 0), "+1", giocatore.Side.Colors, 1.8f);
         if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side, HopHeight);
     }
 

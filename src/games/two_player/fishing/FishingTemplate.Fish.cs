@@ -11,6 +11,9 @@ internal static partial class FishingTemplate
 
     private const float FishLength = 1.5f;
 
+    /// <summary>How far before their lips fish that crowd around a lure spread from.</summary>
+    private const float FanPoint = 0.4f;
+
     private const int FishInPool = 10;
 
     /// <summary>Eager fish and sleepy ones: units a second across the lake, and how much faster they follow a lure.</summary>
@@ -35,7 +38,8 @@ internal static partial class FishingTemplate
         });
 
         // Its lips are where it is.
-        var body = item.AddItem(0, -FishLength / 2);
+        var fan = item.AddItem(0, FanPoint);
+        var body = fan.AddItem(0, -FanPoint - FishLength / 2);
         body.Transform.LocalAngle = 90;
         body.AddThickPicture($"fishing/fish-{kind.Name}", 0, 0.07f);
         var tail = body.AddItem(-0.58f, 0.03f);
@@ -60,6 +64,7 @@ internal static partial class FishingTemplate
             fish.cannaDaPescaRossa = game.cannaRossa;
             fish.cannaDaPescaBlu = game.cannaBlu;
         });
+        fish.Fan = fan.Add<Fan>(fan => fan.Fish = fish);
         fish.Infatuation = item.Add<Infatuation>(love =>
         {
             love.Fish = fish;

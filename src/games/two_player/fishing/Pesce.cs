@@ -83,6 +83,8 @@ public sealed class Pesce : Component
 
     public Infatuation Infatuation { get; set; } = null!;
 
+    public Fan Fan { get; set; } = null!;
+
     /// <summary>From the lure that it follows, as a share of how far it can see one.</summary>
     public float Distance { get; private set; }
 
@@ -113,7 +115,7 @@ public sealed class Pesce : Component
             .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica)
             .SetOnComplete(() =>
             {
-                rod.Punto();
+                rod.Punto(Fan.Place);
                 Owner.Active = false;
             });
     }

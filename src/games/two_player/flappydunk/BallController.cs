@@ -11,6 +11,9 @@ public sealed class BallController : Component
     private const float FadeTime = 0.3f;
     private const float DimAlpha = 0.5f;
 
+    /// <summary>Units a second that it loses in a second where it slides backwards.</summary>
+    private const float Brake = 10;
+
     /// <summary>Degrees a second.</summary>
     private static readonly Vector2 Spin = new(-90, -45);
 
@@ -101,6 +104,13 @@ public sealed class BallController : Component
         {
             controller.PlayAudio(TarselFramework.ElementoCasuale(controller.Audio.Bounce)!, channel: 1);
         }
+    }
+
+    /// <summary>Whoever is thrown back by a rim doesn't slide away from the hoops.</summary>
+    protected override void OnCollisionStayed(Contact2D contact)
+    {
+        if (Body.Velocity.X >= 0 || contact.Other.Owner.GetInParents<Hoop>() is not null) return;
+        Body.Velocity = Body.Velocity with { X = MathF.Min(0, Body.Velocity.X + Brake * Clock.PhysicsStep) };
     }
 
     protected override void OnTriggerEntered(Collider2D other)

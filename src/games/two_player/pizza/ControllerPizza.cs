@@ -110,15 +110,16 @@ public sealed partial class ControllerPizza : ControllerLivello
 
     /// <summary>
     /// Where a hand can go now: with a topping to a place on either pizza, else to a bowl or, once something lies on its pizza, to
-    /// its bell.
+    /// its bell. From where it lets go it comes back to a bowl, also where the bell is nearer.
     /// </summary>
-    public IEnumerable<SceneObject> WithinReach(Side side, bool isCarrying)
+    public IEnumerable<SceneObject> WithinReach(ChoosingKeys hand)
     {
         if (!canTap) return [];
-        if (isCarrying) return Pizzas.SelectMany(pizza => pizza.posizioni).Select(place => place.Owner);
+        var places = Pizzas.SelectMany(pizza => pizza.posizioni).Select(place => place.Owner);
+        if (hand.IsTouching) return places;
         var bowls = contenitoriIngredienti.Select(bowl => bowl.Owner);
-        var pizza = PizzaOf(side.Giocatore);
-        return pizza.IsEmpty ? bowls : bowls.Append(pizza.campanello.Owner);
+        var pizza = PizzaOf(hand.Side.Giocatore);
+        return pizza.IsEmpty || places.Contains(hand.Choice) ? bowls : bowls.Append(pizza.campanello.Owner);
     }
 
     /// <summary>A finger takes a topping, from a bowl or from the pizza of that half.</summary>

@@ -13,6 +13,9 @@ public sealed partial class ControllerTurret : LevelController
     /// <summary>From GO, which still stands for half a second where the card comes.</summary>
     private const float TimeToSeeStartInfo = 1.5f;
 
+    /// <summary>Seconds for which the press that closes the card has to go on to begin a shot.</summary>
+    private const float LongestTap = 0.2f;
+
     private float startInfoSeenAt;
     private bool gameEndInited;
 
@@ -72,6 +75,11 @@ public sealed partial class ControllerTurret : LevelController
     {
         isPaused = false;
         startInfo.Active = false;
+        TarselTween.DelayedCall(Owner, () =>
+        {
+            if (redTurret.IsHeld) redTurret.StartShooting();
+            if (blueTurret.IsHeld) blueTurret.StartShooting();
+        }, LongestTap);
     }
 
     /// <summary>A burst has reached a turret. Whoever fired, it counts for the turret's opponent.</summary>
@@ -155,6 +163,7 @@ public sealed partial class ControllerTurret : LevelController
 
     private static void Shoot(PlayerTurret turret, bool isPointerDown)
     {
+        turret.IsHeld = isPointerDown;
         if (isPointerDown) turret.StartShooting();
         else turret.Shoot();
     }

@@ -66,6 +66,9 @@ public sealed partial class PlayerTurret : Component
 
     public bool isAiming { get; private set; }
 
+    /// <summary>Its player's button is down.</summary>
+    public bool IsHeld { get; set; }
+
     public bool IsReloading => Clock.Now <= lastTimeShot + turretData.reloadDuration;
 
     public void Init(TurretData data, Player passedPlayer)

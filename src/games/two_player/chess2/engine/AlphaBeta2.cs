@@ -31,7 +31,9 @@ public sealed class AlphaBeta2
             var (low, high) = (result.Score - AspirationWindow, result.Score + AspirationWindow);
             result = Search(result.Depth + 1, low, high);
             if (result.Score <= low) result = Search(result.Depth, -Infinity, result.Score);
-            else if (result.Score >= high) result = Search(result.Depth, result.Score, Infinity);
+
+            // From the score itself on, worse moves would get the same one.
+            else if (result.Score >= high) result = Search(result.Depth, result.Score - 1, Infinity);
         }
 
         return result;
