@@ -21,6 +21,23 @@ public sealed class PullAimTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheFigureIsSeenToLeanTowardsTheFinger(bool standsInLyingField)
+    {
+        Display.WindowSize = new Vector2(1280, 720);
+        new SceneObject("camera").AddCamera(Palette.Floors.Mint).LiesDown = standsInLyingField;
+        var look = disc.AddItem(0, 0);
+        look.Add<StaysUpright>();
+        var figure = look.AddItem(0, 0).Transform;
+        var aim = disc.AddPullAim(radius: 0.5f, reach: 5, order: 0, aim => aim.Figure = figure);
+        world.Play(0.1f);
+        aim.Show(new Vector2(3, 0));
+        var lean = StaysUpright.PlaceOf(figure);
+        Assert.True(lean.X > 0.1f && MathF.Abs(lean.Y) < 0.001f, $"It leans to {lean}.");
+    }
+
+    [Theory]
     [InlineData(0, true)]
     [InlineData(0.9f, true)]
     [InlineData(1.1f, false)]

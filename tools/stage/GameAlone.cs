@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 /// <summary>
 /// Until it is disposed of, nothing is seen of the interface that all matches share, and nothing that people of another
-/// language couldn't read, nor the bubble or sign that shows nothing else.
+/// language couldn't read, nor the bubble or sign that shows nothing else. Buttons stay, as people press them.
 /// </summary>
 internal sealed partial class GameAlone : IDisposable
 {
@@ -27,7 +27,7 @@ internal sealed partial class GameAlone : IDisposable
 
     private static List<Visible> FindParts(SceneObject words)
     {
-        var holder = words.Transform.Parent is { Children.Count: 1 } parent ? parent.Owner : words;
+        var holder = words.Transform.Parent is { Children.Count: 1 } parent && parent.Owner.Get<Button>() is null ? parent.Owner : words;
         return (words.GetInParents<Announcement>()?.Owner ?? holder).GetAllInChildren<Visible>();
     }
 

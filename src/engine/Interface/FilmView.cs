@@ -43,8 +43,7 @@ public sealed class FilmView : Graphic
 
     protected internal override void Draw(SKCanvas canvas, Rect rect)
     {
-        using var shape = new SKRoundRect(rect.ToSkia(), CornerRadius);
-        canvas.ClipRoundRect(shape, antialias: true);
+        Painter.BeginRounded(canvas, rect, CornerRadius);
         if (reel?.Frame is null) Picture?.Draw(canvas, rect, Color);
         else reel.Draw(canvas, rect);
     }

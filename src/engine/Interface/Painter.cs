@@ -53,6 +53,17 @@ internal static class Painter
         canvas.SaveLayer(extent, LayerPaint);
     }
 
+    /// <summary>
+    /// What is drawn until the canvas is restored appears with round corners, as one picture. Were each of its parts cut by
+    /// itself, the lowest of them would show through along the soft edge.
+    /// </summary>
+    public static void BeginRounded(SKCanvas canvas, Rect rect, float cornerRadius)
+    {
+        using var shape = new SKRoundRect(rect.ToSkia(), cornerRadius);
+        canvas.ClipRoundRect(shape, antialias: true);
+        canvas.SaveLayer(rect.ToSkia(), null);
+    }
+
     /// <summary>What an element and all below it may cover, in the plane in which they lie.</summary>
     private static SKRect FindExtent(Transform element)
     {

@@ -73,8 +73,7 @@ public sealed class VideoPlayer : Graphic
     protected internal override void Draw(SKCanvas canvas, Rect rect)
     {
         if (reel?.Frame is null) return;
-        using var shape = new SKRoundRect(rect.ToSkia(), CornerRadius);
-        canvas.ClipRoundRect(shape, antialias: true);
+        Painter.BeginRounded(canvas, rect, CornerRadius);
         reel.Draw(canvas, rect);
     }
 

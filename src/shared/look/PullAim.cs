@@ -62,7 +62,7 @@ public sealed class PullAim : Component
         ring.Transform.LocalScale = new Vector3(float.Lerp(SmallRing, LargeRing, Strength) * Line.Radius / ring.SpriteBounds.Width);
         ring.Color = Color.Lerp(WeakColor, StrongColor, Strength);
         Line.Show(Direction, Strength * Sight, ring.Color);
-        Figure?.LocalPosition = (pull * Lean).ToVector3();
+        Figure?.LocalPosition = Rotations.Turn(pull * Lean, -StaysUpright.AngleOf(Figure.Parent!)).ToVector3();
     }
 
     public void Hide()

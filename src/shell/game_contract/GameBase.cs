@@ -68,7 +68,8 @@ public abstract class GameBase : Component
             clock.LevelScoresPlayOn = levelScoresPlayOn;
         });
 
-    internal bool IsInTurn(Side side) => !hasTurns || Turn == side;
+    /// <summary>Something is left to do for the side as soon as players may act.</summary>
+    protected internal virtual bool IsInTurn(Side side) => !hasTurns || Turn == side;
 
     /// <summary>What wins, as everybody sees it beside the scores. Most games mean that a number of points does.</summary>
     protected abstract Goal goal { get; }

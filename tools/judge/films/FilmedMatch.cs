@@ -98,6 +98,9 @@ internal sealed class FilmedMatch(StageGame game, JudgeOptions options)
         while (!JudgedMatch.HasBegun) match.PlayFrame();
 
         Screen.HasInterface = false;
+
+        // People have fingers here. The keys would show gloves of their own.
+        foreach (var keys in Scenes.FindAll<HandBinding>()) keys.Enabled = false;
         var hands = new FilmedHands(Controller.Instance.gameScene!);
         do match.PlayFrame();
         while (match.Ending is null && follow(hands));

@@ -111,6 +111,9 @@ public sealed partial class ControllerBattleship
         PlaceEmptyShips();
     }
 
+    /// <summary>The toy that was touched has to be dragged into the bath before it can be turned.</summary>
+    public bool IsOnWaitingToy(Tocco touch) => Holds(touch) && !held.IsInsideBoard;
+
     public void ClearPlacedShips()
     {
         foreach (var toy in OwnTub.Toys) toy.ResetPlacement();
@@ -144,9 +147,9 @@ public sealed partial class ControllerBattleship
         var toys = OwnTub.Toys.Select(toy => toy.Owner);
         if (_placeByTap) toys = toys.Concat(OwnTub.Board.AllCells.Where(cell => cell.IsEmpty).Select(OwnTub.ObjectOf));
 
-        // From the bath, the way to the buttons leads past the toys that still wait.
-        var isInBath = from?.Get<BattleshipPlacementShip>() is { IsInsideBoard: true };
-        return isInBath && Array.Exists(OwnTub.Toys, toy => !toy.IsInsideBoard) ? toys : Panel.Buttons.Concat(toys);
+        // First of all, and from the bath, the way to the buttons leads past the toys that still wait.
+        var isOnTheWay = from is null || from.Get<BattleshipPlacementShip>() is { IsInsideBoard: true };
+        return isOnTheWay && Array.Exists(OwnTub.Toys, toy => !toy.IsInsideBoard) ? toys : Panel.Buttons.Concat(toys);
     }
 
     private void PlaceInCell(BattleshipCell cell)

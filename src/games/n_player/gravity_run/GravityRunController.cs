@@ -87,6 +87,9 @@ public sealed partial class GravityRunController : LevelController
         if (alivePlayers.Count == 1) TarselTween.DelayedCall(Owner, HandleWinOrDraw, drawInterval);
     }
 
+    /// <summary>Whoever is ready waits for the other one.</summary>
+    protected override bool IsInTurn(Side side) => !IsWaiting || !HasTapped(side);
+
     protected override void OnCreated() => Clock.StepsWithFrames = true;
 
     protected override void OnFirstFrame()

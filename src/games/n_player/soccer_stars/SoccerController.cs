@@ -64,6 +64,13 @@ public sealed class SoccerController : LevelController
 
     private bool IsComputersTurn => Turn.IsComputer;
 
+    /// <summary>Which disc a finger there takes hold of, if any.</summary>
+    public SoccerPlayer? DiscAt(Vector2 point)
+    {
+        var nearest = players.Where(disc => disc.player == currentPlayer).MinBy(disc => Vector2.Distance(disc.position, point))!;
+        return Vector2.Distance(nearest.position, point) < nearest.distanceIgnore ? nearest : null;
+    }
+
     public void SetHighlights(bool state)
     {
         foreach (var disc in players) disc.highlight.Active = state && disc.player == currentPlayer;
@@ -139,10 +146,8 @@ public sealed class SoccerController : LevelController
 
     private bool TryLock(Touch touch)
     {
-        var point = mainCamera.ScreenToWorld(touch.Position).ToVector2();
-        var nearest = players.Where(disc => disc.player == currentPlayer).MinBy(disc => Vector2.Distance(disc.position, point))!;
-        if (Vector2.Distance(nearest.position, point) >= nearest.distanceIgnore) return false;
-        nearest.Lock(touch);
+        if (DiscAt(mainCamera.ScreenToWorld(touch.Position).ToVector2()) is not { } disc) return false;
+        disc.Lock(touch);
         SetHighlights(false);
         return true;
     }

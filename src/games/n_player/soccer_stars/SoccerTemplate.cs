@@ -55,6 +55,7 @@ internal static class SoccerTemplate
             soccer.bot = AddBot(root, soccer);
         });
 
+        root.AddWholeScreen().ExpectsPull(touch => controller.DiscAt(touch.posizioneWorld.ToVector2()) is not null);
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
             root.Add<PullKeys>(hand =>

@@ -13,9 +13,22 @@ public sealed partial class SolitaireController
     public float horizontalDistance { get; set; }
 
     /// <summary>What the keys can choose now: cards, or the places for those that they carry.</summary>
-    public IEnumerable<SceneObject> Choices => !canTap ? []
-        : IsCarrying ? ((Pile[])[.. targetPiles, .. gamePiles]).Where(IsPlace).Select(pile => pile.PointToTop(Carried))
-        : [bigPile.Owner, .. cards.Where(card => card is { CanInteract: true, Owner.Active: true }).Select(card => card.Grip)];
+    /// <param name="from">What they have chosen.</param>
+    public IEnumerable<SceneObject> GetChoices(SceneObject? from)
+    {
+        if (!canTap) return [];
+        if (IsCarrying) return ((Pile[])[.. targetPiles, .. gamePiles]).Where(IsPlace).Select(pile => pile.PointToTop(Carried));
+        var open = cards.Where(card => card is { CanInteract: true, Owner.Active: true });
+
+        // Beside the stock, in a wide window, the nearest columns often end so far above it that keys would lead past them.
+        if (Screen.IsWide && from == bigPile.Owner)
+        {
+            var nearest = gamePiles.LastOrDefault(pile => pile.SceneCards.Count > 0);
+            open = open.Where(card => card.currentPile == bigPile || card.currentPile == nearest);
+        }
+
+        return open.Select(card => card.Grip).Prepend(bigPile.Owner);
+    }
 
     /// <summary>Where the carried cards would come if they were let go now; none for where they come from.</summary>
     private Pile? GetAvailablePile()

@@ -65,7 +65,7 @@ internal static class SolitaireTemplate
         root.Add<HopKeys>(hand =>
         {
             hand.Side = Side.Red;
-            hand.Choices = () => game.Choices;
+            hand.Choices = () => game.GetChoices(hand.Choice);
         });
     }
 

@@ -91,7 +91,10 @@ internal static partial class BasketTemplate
             patience.Game = game;
             patience.Seconds = 6;
             patience.Warning = 2.5f;
-            patience.Ring = game.BallPicture.Owner.AddRing(3.7f, Palette.Sun, RingOrder);
+            patience.Dial = game.BallPicture.Owner.AddItem(0, 0);
+            patience.Dial.Add<StaysUpright>();
+            patience.Dial.AddPicture("basket/clock", ClockOrder);
+            patience.Ring = patience.Dial.AddRing(3.25f, Palette.Sun, ClockOrder + 1);
             patience.WarningSound = Signals.TimeShort();
         });
     }

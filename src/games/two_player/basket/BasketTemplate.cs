@@ -18,6 +18,7 @@ internal static partial class BasketTemplate
     private const int TrailOrder = 13;
     private const int GloveOrder = 14;
     private const int AuraOrder = 16;
+    private const int ClockOrder = 17;
     private const int BallOrder = 20;
     private const int RingOrder = 25;
 
@@ -28,7 +29,7 @@ internal static partial class BasketTemplate
         prefabName = "Basket",
         nome = new StringaTradotta("Moose Basket"),
         descrizione = new StringaTradotta("Score, and the other moose has a ball up its nose."),
-        instructions = new StringaTradotta("Swing the ball at the other hoop and let go. Five baskets win."),
+        instructions = new StringaTradotta("Swing the ball at the other hoop and let go within six seconds, or your own moose sniffs it up. Five baskets win."),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Basket;
 
-/// <summary>The ball may stay in one half for some seconds only. A ring around it shows the last of them.</summary>
+/// <summary>The ball may stay in one half for some seconds only. A clock around it shows the last of them.</summary>
 public sealed class Patience : Component
 {
     private float left;
@@ -8,11 +8,14 @@ public sealed class Patience : Component
 
     public float Seconds { get; set; }
 
-    /// <summary>The ring shows when no more than this is left.</summary>
+    /// <summary>The clock shows when no more than this is left.</summary>
     public float Warning { get; set; }
 
     public ControllerBasket Game { get; set; } = null!;
 
+    public SceneObject Dial { get; set; } = null!;
+
+    /// <summary>The time on the clock.</summary>
     public Gauge Ring { get; set; } = null!;
 
     public AudioClip WarningSound { get; set; } = null!;
@@ -25,7 +28,7 @@ public sealed class Patience : Component
 
     public void Stop() => Enabled = false;
 
-    protected override void OnDisabled() => Ring.Owner.Active = false;
+    protected override void OnDisabled() => Dial.Active = false;
 
     protected override void OnFrame()
     {
@@ -35,7 +38,7 @@ public sealed class Patience : Component
 
         var before = left;
         left -= Clock.Delta;
-        Ring.Owner.Active = left < Warning;
+        Dial.Active = left < Warning;
         Ring.Value = left / Warning;
         if (before >= Warning && left < Warning) WarningSound.Play();
         if (left <= 0) Game.LoseBall();
