@@ -21,7 +21,7 @@ public sealed partial class SolitaireController
         var open = cards.Where(card => card is { CanInteract: true, Owner.Active: true });
 
         // Beside the stock, in a wide window, the nearest columns often end so far above it that keys would lead past them.
-        if (Screen.IsWide && from == bigPile.Owner)
+        if (Display.IsWideForGames && from == bigPile.Owner)
         {
             var nearest = gamePiles.LastOrDefault(pile => pile.SceneCards.Count > 0);
             open = open.Where(card => card.currentPile == bigPile || card.currentPile == nearest);
