@@ -23,7 +23,7 @@ public sealed partial class Racchetta : Component
     private const float ReachingSpeed = 0.5f;
 
     /// <summary>A nearer ball is about to be struck.</summary>
-    private const float SwingLength = 4;
+    private const float SwingLength = 8;
 
     private Tocco? tocco;
     private Vector2 target;
