@@ -20,7 +20,7 @@ internal static class RubasoldiTemplate
     private const float FaceSize = 0.8f;
 
     /// <summary>Of the glove with money in it: a mouse and the computer are matches for it.</summary>
-    private const float KeySpeed = 580;
+    private const float KeySpeed = 480;
     private const float KeySpeedAlone = 860;
 
     /// <summary>In the paw's picture.</summary>
