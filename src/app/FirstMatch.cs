@@ -3,13 +3,13 @@ internal sealed class FirstMatch : Component
 {
     public Gioco Game { get; set; } = null!;
 
-    public bool ForTwo { get; set; }
+    public PlayMode Mode { get; set; }
 
     protected override void OnFrame()
     {
         if (!ControllerMenu.IsCreato || !ControllerMenu.Instance!.interazioneAttiva) return;
         MusicManager.Instance.Stop(0);
-        Controller.Instance.LaunchAtOnce(Game, Difficolta.Medium, cpu: !ForTwo, solo: false);
+        Controller.Instance.LaunchAtOnce(Game, Mode, Difficolta.Medium);
         Owner.Destroy();
     }
 }

@@ -17,6 +17,14 @@ if (args.Length > 0 && game is null)
     return 2;
 }
 
+var modes = game?.Modes.ToDictionary(mode => mode.ToString().ToLowerInvariant()) ?? [];
+var mode = args.ElementAtOrDefault(1) ?? modes.Keys.FirstOrDefault("");
+if (game is not null && !modes.ContainsKey(mode))
+{
+    Console.Error.WriteLine($"{game.id} has no mode {mode}. It has: {string.Join(", ", modes.Keys)}.");
+    return 2;
+}
+
 using var claim = DataClaim.TryTake(wanted: GameWindow.Raise, SilentProgram.MayEnd);
 if (claim is null) return 0;
 
@@ -30,7 +38,7 @@ Services.Connect();
 new OutsideServices().Connect();
 SoundOutput.Open();
 Scenes.Load("Loader");
-if (game is not null) new SceneObject("First match").Add<FirstMatch>(match => (match.Game, match.ForTwo) = (game, args.Contains("two")));
+if (game is not null) new SceneObject("First match").Add<FirstMatch>(match => (match.Game, match.Mode) = (game, modes[mode]));
 window.Run();
 SoundOutput.Close();
 return 0;

@@ -15,7 +15,7 @@ public sealed class CatalogueTests
         {
             foreach (var mode in game.Modes)
             {
-                string[] strengths = mode is StageMode.Two or StageMode.World ? ["medium"] : ["easy", "medium", "hard"];
+                string[] strengths = mode is PlayMode.Two or PlayMode.World ? ["medium"] : ["easy", "medium", "hard"];
                 foreach (var strength in strengths) matches.Add(game.Id, mode.ToString().ToLowerInvariant(), strength);
             }
         }
@@ -50,8 +50,8 @@ public sealed class CatalogueTests
 
         // A puzzle for one person waits as long as they need, and these never find the end. Nor do two blind slingers, who send back
         // whatever comes, two who throw snowballs anywhere, or blind eaters, who lose more sushi than they catch.
-        var isEndless = game.Modes is [StageMode.Solo] || (id, mode) is ("16_SLINGPUCK" or "14_THROW", "two") || id == "17_SUSHI";
-        Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s.");
+        var isEndless = game.Modes is [PlayMode.Solo] || (id, mode) is ("16_SLINGPUCK" or "14_THROW", "two") || id == "17_SUSHI";
+        Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s. If random people never end this game, add it to isEndless.");
         Assert.Equal(0, match.Errors);
     }
 }

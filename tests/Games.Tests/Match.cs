@@ -1,4 +1,5 @@
 using System.Reflection;
+using Corvane.Lumira.Loader;
 
 /// <summary>Starts matches in the whole program, and lets time pass in them.</summary>
 internal static class Match
@@ -8,6 +9,8 @@ internal static class Match
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
+        Container.instance = new Container();
+        LumiraLoaderView.RegisterModels(Container.instance);
         Scenes.Load("Gioco");
 
         // The menus draw numbers, too: the more games they show, the more.

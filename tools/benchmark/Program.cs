@@ -60,7 +60,7 @@ if (IsWanted("sounds")) Console.WriteLine(SlowestSound.Measure());
 
 if (IsWanted("hour"))
 {
-    catalogue.StartMatch(catalogue.Games.First(game => game.Modes.Contains(StageMode.Two)), StageMode.Two, StageDifficulty.Medium);
+    catalogue.StartMatch(catalogue.Games.First(game => game.Modes.Contains(PlayMode.Two)), PlayMode.Two, StageDifficulty.Medium);
     var start = Stopwatch.GetTimestamp();
     for (var end = Clock.RealNowExact + Hour; Clock.RealNowExact < end;) EngineLoop.PlayFrame();
     Console.WriteLine(FormattableString.Invariant(

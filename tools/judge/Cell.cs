@@ -1,6 +1,6 @@
 /// <summary>Who plays whom, in one line of the table.</summary>
 /// <param name="Difficulty">The computer's strength, or a puzzle's; none for other opponents.</param>
-internal sealed record Cell(Kind Kind, StageMode Mode, StageDifficulty? Difficulty)
+internal sealed record Cell(Kind Kind, PlayMode Mode, StageDifficulty? Difficulty)
 {
     public static IEnumerable<Cell> Of(StageGame game, JudgeOptions options) =>
         from kind in options.Kinds
@@ -10,7 +10,7 @@ internal sealed record Cell(Kind Kind, StageMode Mode, StageDifficulty? Difficul
     /// <summary>A game for two is played alone only by those who practise.</summary>
     private static IEnumerable<Cell> CellsOf(Kind kind, StageGame game, IReadOnlyList<StageDifficulty> difficulties) =>
         from mode in game.Modes
-        where mode != StageMode.Solo || game.Modes is [StageMode.Solo]
-        from difficulty in mode is StageMode.Cpu or StageMode.Solo ? difficulties.Select(strength => (StageDifficulty?)strength) : [null]
+        where mode != PlayMode.Solo || game.Modes is [PlayMode.Solo]
+        from difficulty in mode is PlayMode.Cpu or PlayMode.Solo ? difficulties.Select(strength => (StageDifficulty?)strength) : [null]
         select new Cell(kind, mode, difficulty);
 }

@@ -21,7 +21,7 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         Controller.Instance.redWinsCount > 0 ? Side.Red : Controller.Instance.blueWinsCount > 0 ? Side.Blue : null;
 
     /// <summary>Whoever plays alone has the mouse to themselves.</summary>
-    private HandKind UsualHand => cell.Mode == StageMode.Solo ? HandKind.Finger : HandKind.Keys;
+    private HandKind UsualHand => cell.Mode == PlayMode.Solo ? HandKind.Finger : HandKind.Keys;
 
     /// <summary>The side that begins, in a game of turns.</summary>
     private Side Beginner => (Side)(seed % 2);
@@ -33,7 +33,7 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         var stage = StageOptions.Parse(
             [game.Id, "--mode", $"{cell.Mode}", "--difficulty", $"{cell.Difficulty ?? StageDifficulty.Medium}", "--seed", $"{seed}"]);
         var match = new StagedMatch(catalogue, game, stage, MovePeople);
-        LetBegin(Beginner);
+        Controller.Instance.LetBegin(Beginner);
         return match;
     }
 
@@ -53,21 +53,13 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
             match.Errors);
     }
 
-    /// <summary>The sides begin in turns, so the other one is told to have begun the match before.</summary>
-    private static void LetBegin(Side side)
-    {
-        while (PlayerMethods.GetSide(GameView.instance.GetNextStartingPlayer()) == side)
-        {
-        }
-    }
-
     private void MovePeople()
     {
         if (people.Count == 0)
         {
             if (!HasBegun) return;
             SitDown(Side.Red, options.RedHand);
-            if (cell.Mode == StageMode.Two) SitDown(Side.Blue, options.BlueHand);
+            if (cell.Mode == PlayMode.Two) SitDown(Side.Blue, options.BlueHand);
         }
 
         if (GameView.instance.finished) return;

@@ -12,10 +12,10 @@ internal sealed class RandomPeople
     private Question? question;
     private int reading;
 
-    public RandomPeople(StageMode mode, int seed, Func<Vector2, bool> isForbidden)
+    public RandomPeople(PlayMode mode, int seed, Func<Vector2, bool> isForbidden)
     {
         var random = new Random(seed);
-        Rect[] areas = mode == StageMode.Two
+        Rect[] areas = mode == PlayMode.Two
             ? [OwnHalf.Of(Side.Red), OwnHalf.Of(Side.Blue), Everywhere]
             : [OwnHalf.Of(Side.Red), Everywhere];
         foreach (var area in areas) fingers.Add(new RandomFinger(FirstId + fingers.Count, area, random, isForbidden));

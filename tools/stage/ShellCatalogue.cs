@@ -1,3 +1,4 @@
+using Corvane.Lumira.Loader;
 using Corvane.Lumira.Views;
 using Corvane.Shared;
 using Corvane.Shared.NPlayers;
@@ -13,7 +14,7 @@ internal sealed class ShellCatalogue
     private int blueWinsBefore;
 
     public IReadOnlyList<StageGame> Games { get; } =
-        [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, ModesOf(gioco), gioco.immagineHeader.Name, gioco.Card))];
+        [.. Catalogue.All.Select(gioco => new StageGame(gioco.id, gioco.nome, gioco.Modes, gioco.immagineHeader.Name, gioco.Card))];
 
     /// <summary>The names of all screens but the games' own.</summary>
     public IReadOnlyList<string> Screens => [.. StagedScreens.Names];
@@ -33,30 +34,21 @@ internal sealed class ShellCatalogue
         }
     }
 
-    public void StartMatch(StageGame game, StageMode mode, StageDifficulty difficulty, int seed = 1)
+    public void StartMatch(StageGame game, PlayMode mode, StageDifficulty difficulty, int seed = 1)
     {
         EngineLoop.Reset();
         Container.instance = new Container();
-        Container.instance.RegisterSingleton<User, LumiraUser>();
-        Container.instance.RegisterSingleton<RemoteConfigModel, RemoteConfigModel>();
+        LumiraLoaderView.RegisterModels(Container.instance);
         Scenes.Load("Gioco");
         finished = null;
         var controller = Controller.Instance;
         controller.MatchFinished += state => finished = state;
         (redWinsBefore, blueWinsBefore) = (controller.redWinsCount, controller.blueWinsCount);
         var gioco = Catalogue.All.First(entry => entry.id == game.Id);
-        var strength = mode switch
-        {
-            StageMode.Two => Difficolta.Medium,
-            StageMode.World => Difficolta.Online,
-            _ => (Difficolta)difficulty,
-        };
-        // The menu of games for one starts them like those against the computer.
-        var isSolo = mode == StageMode.Solo && !gioco.isSingle;
 
         // The menus draw numbers, too: the more games they show, the more.
         Randomness.Seed(seed);
-        controller.LaunchAtOnce(gioco, strength, cpu: mode != StageMode.Two && !isSolo, isSolo);
+        controller.LaunchAtOnce(gioco, mode, (Difficolta)difficulty);
         if (controller.gameScene is { } scene) ReportGaps(gioco, scene);
     }
 
@@ -88,16 +80,5 @@ internal sealed class ShellCatalogue
         {
             if (!hands.Any(hand => hand.Side == side)) EngineLog.Error($"{gioco.id} has no keys for {side}: add a hand with that Side, such as a TapKey.");
         }
-    }
-
-    private static StageMode[] ModesOf(Gioco gioco)
-    {
-        if (gioco.isSingle) return [StageMode.Solo];
-        var modes = new List<StageMode>();
-        if (!gioco.disableBotMode) modes.Add(StageMode.Cpu);
-        modes.Add(StageMode.Two);
-        if (gioco.hasSoloMode) modes.Add(StageMode.Solo);
-        if (gioco.supportsOnlineMode) modes.Add(StageMode.World);
-        return [.. modes];
     }
 }

@@ -30,7 +30,7 @@ internal sealed class StageOptions
     /// <summary>Shows what the languages lack.</summary>
     public bool Texts { get; private set; }
 
-    public StageMode? Mode { get; private set; }
+    public PlayMode? Mode { get; private set; }
 
     public StageDifficulty Difficulty { get; private set; } = StageDifficulty.Medium;
 
@@ -88,7 +88,7 @@ internal sealed class StageOptions
                     options.Cost = true;
                     break;
                 case "--mode":
-                    options.Mode = ReadChoice<StageMode>(word, words);
+                    options.Mode = ReadChoice<PlayMode>(word, words);
                     break;
                 case "--difficulty":
                     options.Difficulty = ReadChoice<StageDifficulty>(word, words);
@@ -136,7 +136,7 @@ internal sealed class StageOptions
                     options.Size = Screen.Size;
                     break;
                 case "two":
-                    options.Mode = StageMode.Two;
+                    options.Mode = PlayMode.Two;
                     break;
                 case ['-', ..]:
                     throw new FormatException($"There is no option {word}.");

@@ -32,7 +32,7 @@ internal sealed class StagedMatch : IDisposable
         this.movePeople = movePeople ?? new RandomPeople(Mode, options.Seed, catalogue.IsExit).Move;
     }
 
-    public StageMode Mode { get; }
+    public PlayMode Mode { get; }
 
     public string? Ending => catalogue.Ending;
 

@@ -28,7 +28,8 @@ public sealed class LumiraLoaderView : LoaderView
         menuWebView.ShowWebView();
     }
 
-    protected override void RegisterSingletons(Container container)
+    /// <summary>What the menus and every match ask for, also one that is opened without the loader.</summary>
+    internal static void RegisterModels(Container container)
     {
         container.RegisterSingleton<User, LumiraUser>();
         container.RegisterSingleton<RateApp, LumiraRateApp>();
@@ -36,6 +37,8 @@ public sealed class LumiraLoaderView : LoaderView
         container.RegisterSingleton<RemoteConfigModel, RemoteConfigModel>();
         container.RegisterSingleton<FavoriteGames, FavoriteGames>();
     }
+
+    protected override void RegisterSingletons(Container container) => RegisterModels(container);
 
     protected override IEnumerator InitializeBeforeConsentCo()
     {

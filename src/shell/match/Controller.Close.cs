@@ -42,7 +42,7 @@ public sealed partial class Controller
             yield return Wait.RealSeconds(0.2f);
         }
 
-        yield return LoaderView.instance.FadeInCoverCo();
+        yield return CoverCo();
         yield return Wait.RealSeconds(0.2f);
         foreach (var item in matchScene?.Roots.ToList() ?? []) item.Active = false;
         if (!asksForRating) yield return ShowAdsAfterGameCo(loaderCoverAlreadyVisible: true);
@@ -65,9 +65,9 @@ public sealed partial class Controller
         OnlineManager.instance!.StopCheckingConnectionDuringGame();
         ((LumiraGameView)GameView.instance).LeaveMatch();
         Log.Info("Closing game scene");
-        if (showLoading && HasCover)
+        if (showLoading)
         {
-            yield return LoaderView.instance.FadeInCoverCo();
+            yield return CoverCo();
             yield return Wait.RealSeconds(0.2f);
         }
 

@@ -94,34 +94,31 @@ public sealed partial class Controller
 
     private IEnumerator ShowVictoryScreenAfterGame(Giocatore? giocatore, GameFinishedState state)
     {
-        yield return GameCompletedCo(state);
-        PlayEnding(state, giocatore);
-        var duration = VICTORY_SCREEN_DURATION;
         if (giocoSelezionato.isSingle && state == GameFinishedState.SINGLE_WIN)
         {
             showPlayNextLevelButton = giocoSelezionato.showMenuNextLevel;
-            victoryScreen.ActivateForSingleMode();
-        }
-        else if (giocoSelezionato.supportsOnlineMode && playingOnlineMode)
-        {
-            victoryScreen.ActivateForOnlineMode(giocatore);
-            duration = VICTORY_SCREEN_DURATION_FOR_ONLINE;
-        }
-        else
-        {
-            victoryScreen.Activate(giocatore);
+            return ShowVictoryScreenCo(giocatore, state, victoryScreen.ActivateForSingleMode);
         }
 
-        yield return Wait.RealSeconds(duration);
-        yield return CloseVictoryScreenCo(state);
+        if (giocoSelezionato.supportsOnlineMode && playingOnlineMode)
+        {
+            return ShowVictoryScreenCo(
+                giocatore, state, () => victoryScreen.ActivateForOnlineMode(giocatore), VICTORY_SCREEN_DURATION_FOR_ONLINE);
+        }
+
+        return ShowVictoryScreenCo(giocatore, state, () => victoryScreen.Activate(giocatore));
     }
 
-    private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state)
+    private IEnumerator ShowVictoryScreenAfterTournament(Giocatore? giocatore, GameFinishedState state) =>
+        ShowVictoryScreenCo(giocatore, state, () => victoryScreen.Activate(giocatore));
+
+    private IEnumerator ShowVictoryScreenCo(
+        Giocatore? giocatore, GameFinishedState state, Action activate, float duration = VICTORY_SCREEN_DURATION)
     {
         yield return GameCompletedCo(state);
         PlayEnding(state, giocatore);
-        victoryScreen.Activate(giocatore);
-        yield return Wait.RealSeconds(VICTORY_SCREEN_DURATION);
+        activate();
+        yield return Wait.RealSeconds(duration);
         yield return CloseVictoryScreenCo(state);
     }
 

@@ -13,7 +13,6 @@ public sealed partial class Controller
         OnEnterGame();
         controllerMenu.SetInterazioneAttiva(false);
         CountriesManager.instance!.Initialize();
-        nextStartingPlayer = TarselFramework.Random(0f, 1f) > 0.5f ? Giocatore.BLU : Giocatore.ROSSO;
         while (!AdManager.IsCreato) yield return null;
         while (!MusicManager.IsCreato) yield return null;
         MusicManager.Instance.ImpostaVolumeMassimo(volumeMusica);
@@ -65,31 +64,43 @@ public sealed partial class Controller
     public void GiocoSoloMode(Difficolta difficolta) => Launch(difficolta, solo: true);
 
     /// <summary>Opens a match without the catalogue, the cover and the music, for those who only want to see it played.</summary>
+    internal void LaunchAtOnce(Gioco gioco, PlayMode mode, Difficolta difficolta)
+    {
+        // The menu of games for one starts them like those against the computer.
+        var isSolo = mode == PlayMode.Solo && !gioco.isSingle;
+        var strength = mode switch
+        {
+            PlayMode.Two => Difficolta.Medium,
+            PlayMode.World => Difficolta.Online,
+            _ => difficolta,
+        };
+        LaunchAtOnce(gioco, strength, cpu: mode != PlayMode.Two && !isSolo, isSolo);
+    }
+
     internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
     {
         giocoSelezionato = gioco;
         SetMode(difficolta, cpu, solo);
-        closingGameScene = victoryAchieved = vinto = false;
-        playStartedAt = ActiveSeconds;
-        controllerMenu.isInGioco = true;
-        menu.Active = false;
-        UI.Active = true;
+        PrepareMatch();
         Run(LoadGameAsset());
     }
-
-    /// <summary>Whoever only wants to see a match played needs none.</summary>
-    private static bool HasCover => LoaderView.instance is not null;
 
     public IEnumerator ActivateLoaderCo()
     {
         controllerMenu.SetInterazioneAttiva(false);
-        yield return LoaderView.instance.FadeInCoverCo();
+        yield return CoverCo();
     }
 
     public IEnumerator DeactivateLoaderCo()
     {
         controllerMenu.SetInterazioneAttiva(true);
-        if (HasCover) yield return LoaderView.instance.FadeOutCoverCo();
+        if (LoaderView.instance is { } loader) yield return loader.FadeOutCoverCo();
+    }
+
+    /// <summary>Whoever only wants to see a match played has no cover.</summary>
+    private static IEnumerator CoverCo()
+    {
+        if (LoaderView.instance is { } loader) yield return loader.FadeInCoverCo();
     }
 
     /// <summary>Starts the chosen game.</summary>
@@ -140,23 +151,14 @@ public sealed partial class Controller
     {
         Log.Info($"Starting game {giocoSelezionato.id}, bot={CPU}, solo={isSoloMode}, world={playingOnlineMode}");
         isLoadingGameScene = true;
-        closingGameScene = false;
-        controllerMenu.isInGioco = true;
-        playStartedAt = ActiveSeconds;
-        cooldown.StopCooldown();
+        PrepareMatch();
         MusicManager.Instance.Stop(2);
         yield return ActivateLoaderCo();
 
-        if (playingOnlineMode) menuOffline.onCloseGameAction = CloseGameScene;
         Tracking.instance.TrackLevelBegin(
             giocoSelezionato.id, PlayType, DifficultyName, LevelNumber, (float)(ActiveSeconds - enteredMenuAt));
         yield return Wait.Seconds(0.2f);
 
-        vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
-        menu.Active = false;
-        scrittaPuntiSingle.Text = "0";
-        UI.Appari();
-        GameView.instance.ShowCloseButton(true);
         yield return LoadGameAsset();
         if (gameScene is null) yield break;
 
@@ -165,8 +167,22 @@ public sealed partial class Controller
         yield return DeactivateLoaderCo();
     }
 
+    /// <summary>Nothing of the last match is left in the next one, whoever opens it.</summary>
+    private void PrepareMatch()
+    {
+        closingGameScene = vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
+        controllerMenu.isInGioco = true;
+        playStartedAt = ActiveSeconds;
+        cooldown.StopCooldown();
+        scrittaPuntiSingle.Text = "0";
+        GameView.instance.ShowCloseButton(true);
+        if (playingOnlineMode) menuOffline.onCloseGameAction = CloseGameScene;
+    }
+
     private IEnumerator LoadGameAsset()
     {
+        menu.Active = false;
+        UI.Appari();
         var start = Stopwatch.GetTimestamp();
         var template = giocoSelezionato.FindTemplate();
         LogTime("Loading");

@@ -81,8 +81,12 @@ public sealed partial class Controller
 
     public Color PrendiColoreGiocatore(Giocatore giocatore) => giocatore.IsRosso() ? coloreRosso : coloreBlu;
 
-    /// <summary>The side that begins; it changes at every call.</summary>
-    public Giocatore GetNextStartingPlayer() => nextStartingPlayer = nextStartingPlayer.Inverso();
+    /// <summary>The side that begins. Chance decides it at first; then it changes at every call.</summary>
+    public Giocatore GetNextStartingPlayer() =>
+        (nextStartingPlayer = nextStartingPlayer?.Inverso() ?? (Giocatore)Randomness.Range(0, 2)).Value;
+
+    /// <summary>The next match is begun by this side.</summary>
+    public void LetBegin(Side side) => nextStartingPlayer = side.Other.Giocatore;
 
     /// <summary>No banner is shown during games.</summary>
     public void ShowBannerAd()

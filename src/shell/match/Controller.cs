@@ -27,7 +27,7 @@ public sealed partial class Controller : Singleton<Controller>
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;
     private Scene? matchScene;
-    private Giocatore nextStartingPlayer;
+    private Giocatore? nextStartingPlayer;
 
     /// <summary>Blue is played by the computer.</summary>
     public bool CPU { get; set; }

@@ -34,6 +34,21 @@ public sealed record Gioco : GameInfoBase
 
     public bool supportsOnlineMode { get; init; }
 
+    /// <summary>How it can be played. Whoever opens it without naming a mode gets the first.</summary>
+    public IReadOnlyList<PlayMode> Modes
+    {
+        get
+        {
+            if (isSingle) return [PlayMode.Solo];
+            var modes = new List<PlayMode>();
+            if (!disableBotMode) modes.Add(PlayMode.Cpu);
+            modes.Add(PlayMode.Two);
+            if (hasSoloMode) modes.Add(PlayMode.Solo);
+            if (supportsOnlineMode) modes.Add(PlayMode.World);
+            return modes;
+        }
+    }
+
     /// <summary>
     /// Drawn lying down when one person plays, and read in the window's width; the window turns with it. A game that only
     /// scrolls sideways turns its camera instead.

@@ -13,9 +13,12 @@ public sealed class MatchPause : Component
     /// <summary>What says that it stands still, then the countdown's.</summary>
     public SceneObject[] figures { get; set; } = [];
 
+    /// <summary>Whoever comes back to an ad watches it first.</summary>
+    private bool IsBehindAd => cover.Active && AdsManager.instance.graphicsDisabled;
+
     protected override void OnFrame()
     {
-        if (!Devices.AreAttended) Stop();
+        if (!Devices.AreAttended || IsBehindAd) Stop();
         else if (cover.Active) countdown ??= Run(GoOnCo());
     }
 

@@ -21,6 +21,7 @@ public class AirHockeyTests
     public void AWildPaddleNeitherSwallowsThePuckNorDrivesItThroughTheRail(int seed, float y)
     {
         var random = new Random(seed);
+        game.punteggioPerVincere = int.MaxValue;
         Fingers.Press(Finger, ToPixel(Paddle));
         for (var frame = 0; frame < 3000; frame++)
         {

@@ -1,28 +1,17 @@
 using Corvane.NPlayers.Arkanoid;
 
 /// <summary>A running match without the program around it.</summary>
-internal sealed class ArkanoidMatch : IDisposable
+internal sealed class ArkanoidMatch : BareMatch
 {
     public ArkanoidMatch(bool againstComputer = false)
     {
-        EngineLoop.Reset();
+        Game = Open<ControllerArkanoid>(ArkanoidTemplate.Build, againstComputer);
         Screen.Turned = true;
-        Randomness.Seed(1);
-        var program = new SceneObject("Program");
-        program.Add<AudioManager>();
-        program.Add<VFXManager>();
-        program.Add<OpenView>(view => view.playingAgainstBot = againstComputer);
-        Game = new Template("Arkanoid", ArkanoidTemplate.Build).Instantiate().Get<ControllerArkanoid>()!;
     }
 
     public ControllerArkanoid Game { get; }
 
     public List<BallArkanoid> Balls => Game.activeBallObjects.GetAllInChildren<BallArkanoid>();
-
-    public void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
-    }
 
     /// <summary>Plays until the first balls fly, and takes everything out of their way.</summary>
     public void Clear()
@@ -40,6 +29,4 @@ internal sealed class ArkanoidMatch : IDisposable
         ball.currentVelocity = velocity.Length();
         ball.Fly(velocity);
     }
-
-    public void Dispose() => EngineLoop.Reset();
 }

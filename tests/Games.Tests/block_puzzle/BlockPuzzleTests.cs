@@ -156,13 +156,15 @@ public class BlockPuzzleTests
     {
         Assembly.Load("Games");
         EngineLoop.Reset();
-        Randomness.Seed(1);
         Scenes.Load("Gioco");
         id ??= $"Block puzzle {++matches}";
         storeRecords?.Invoke($"TemporalHighscores.{id}.{(int)difficulty}.");
         Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == Id) with { id = id }, difficulty, cpu: true, solo: false);
         Game.pieces = [.. Enum.GetValues<Difficulty>().Select(category => PieceInfo.Read(category, shape))];
         if (grid is not null) Game.grids = [grid];
+
+        // The menus draw numbers, too.
+        Randomness.Seed(1);
         Play(3);
     }
 

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Corvane.Lumira.Bowling;
 
 /// <summary>Real throws at real pins. Where the points matter, pins are taken off the lane while the ball rolls past.</summary>
@@ -111,18 +110,9 @@ public class BowlingTests
 
     private void Start(Giocatore starts)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Randomness.Seed(1);
-        Scenes.Load("Gioco");
-        var controller = Controller.Instance;
-        while (controller.GetNextStartingPlayer() == starts)
-        {
-        }
-
-        controller.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "12_BOWLING"), Difficolta.Medium, cpu: false, solo: false);
-        PlayUntil(() => controller.gameScene?.GetInChildren<ControllerBowling>() is { inizializzato: true });
-        game = controller.gameScene!.GetInChildren<ControllerBowling>()!;
+        game = Match.Open<ControllerBowling>("12_BOWLING", cpu: false);
+        Controller.Instance.LetBegin(starts.Side);
+        PlayUntil(() => game.inizializzato);
         // The countdown's last word fades away.
         for (var i = 0; i < 60; i++) EngineLoop.PlayFrame();
     }

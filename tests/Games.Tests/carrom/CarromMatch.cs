@@ -2,23 +2,15 @@ using Corvane.Lumira.Carrom;
 using Corvane.Shared.NPlayers;
 
 /// <summary>A running match without the program around it. Red begins.</summary>
-internal sealed class CarromMatch : IDisposable
+internal sealed class CarromMatch : BareMatch
 {
     private static readonly Vector2 Pocket = new(-9.3f, 9.3f);
-
-    private readonly OpenView view;
 
     /// <param name="computerPlays">Otherwise blue only gets its turns.</param>
     public CarromMatch(bool computerPlays = false)
     {
-        EngineLoop.Reset();
-        Randomness.Seed(1);
-        var program = new SceneObject("Program");
-        program.Add<AudioManager>();
-        program.Add<VFXManager>();
-        program.Add<Effects>();
-        view = program.Add<OpenView>(view => view.playingAgainstBot = view.BeginsLater = true);
-        Controller = new Template("Carrom", CarromTemplate.Build).Instantiate().Get<CarromController>()!;
+        Controller = Open<CarromController>(CarromTemplate.Build, againstComputer: true);
+        View.BeginsLater = true;
         Controller._carromAI.PlayWithInteractionButtons = !computerPlays;
         Play(0.1f);
     }
@@ -29,12 +21,7 @@ internal sealed class CarromMatch : IDisposable
 
     public string Score => $"{Controller.GetPlayerScore(Player.RED)}-{Controller.GetPlayerScore(Player.BLUE)}";
 
-    public bool IsOver => view.finished;
-
-    public static void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
-    }
+    public bool IsOver => View.finished;
 
     /// <summary>A weak shot, during which these fall into a pocket.</summary>
     public void Shoot(string potted)
@@ -57,6 +44,4 @@ internal sealed class CarromMatch : IDisposable
 
     /// <summary>The first puck of that kind that is not in a pocket.</summary>
     public CarromPuck Get(PuckType type) => Pucks.First(puck => puck.Type == type && !puck.IsPocketed);
-
-    public void Dispose() => EngineLoop.Reset();
 }

@@ -46,7 +46,7 @@ public sealed class CarromTests
         for (var shots = 0; shots < 60 && !match.IsOver; shots++)
         {
             match.Controller.CurrentStriker.LaunchStriker(Rotations.Direction(360 * random.NextSingle()), 60);
-            CarromMatch.Play(6);
+            Match.Play(6);
             var pucks = match.Pucks.Where(puck => !puck.IsPocketed).ToList();
             Assert.All(pucks, puck => Assert.True(MathF.Max(MathF.Abs(puck.Place.X), MathF.Abs(puck.Place.Y)) < 9.8f, $"{puck.Place} after {shots} shots"));
             Assert.All(pucks, puck => Assert.Equal(0, puck.Speed));
@@ -59,9 +59,9 @@ public sealed class CarromTests
     {
         using var match = new CarromMatch();
         CarromMatch.Put(match.Get(PuckType.RED_PUCK), 4, -9);
-        CarromMatch.Play(0.1f);
+        Match.Play(0.1f);
         match.Controller._redStrikerInput.ValidatePosition(new Vector3(4.5f, 0, 0));
-        CarromMatch.Play(0.3f);
+        Match.Play(0.3f);
         Assert.Equal(5.95f, match.Controller._redStriker.Position.X, 0.01f);
     }
 
@@ -76,12 +76,12 @@ public sealed class CarromTests
         foreach (var puck in match.Pucks.Where(puck => puck != target)) puck.Pocketed(Vector3.Zero);
         CarromMatch.Put(target, x, y);
         match.Controller.CurrentStriker.LaunchStriker(Vector2.UnitX, 1);
-        CarromMatch.Play(0.8f);
+        Match.Play(0.8f);
         match.Controller._carromAI.UpdateDifficulty(0);
-        for (var frames = 0; frames < 180 && target.Speed < 5; frames++) CarromMatch.Play(1 / 60f);
+        for (var frames = 0; frames < 180 && target.Speed < 5; frames++) Match.Play(1 / 60f);
         var way = Rotations.Of(target._puckRigidbody.Velocity);
         Assert.Contains(match.Controller._carromPockets, pocket => MathF.Abs(Rotations.Difference(way, Rotations.Of(pocket.Position - new Vector2(x, y)))) < 2);
-        CarromMatch.Play(2);
+        Match.Play(2);
         Assert.True(target.IsPocketed);
     }
 }

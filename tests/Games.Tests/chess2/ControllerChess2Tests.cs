@@ -108,9 +108,7 @@ public class ControllerChess2Tests
     private void Open(bool cpu = false)
     {
         game = Match.Open<ControllerChess2>("10_CHESS2", cpu);
-
-        // Otherwise blue would begin.
-        if (!cpu) Controller.Instance.GetNextStartingPlayer();
+        Controller.Instance.LetBegin(Side.Red);
         PlayUntil(() => game.canTap);
         Match.Play(0.5f);
         Assert.Equal(Player.RED, game.player);

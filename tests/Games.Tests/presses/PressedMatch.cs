@@ -126,10 +126,7 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
     {
         EngineLoop.Reset();
         Scenes.Load("Gioco");
-        while (GameView.instance.GetNextStartingPlayer().Side == (Side)(((int)side + opening) % 2))
-        {
-        }
-
+        Controller.Instance.LetBegin((Side)(((int)side + opening) % 2));
         Randomness.Seed(opening);
 
         // Its first matches show more than later ones.

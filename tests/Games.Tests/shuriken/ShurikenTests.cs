@@ -151,9 +151,11 @@ public class ShurikenTests
 
     private static Vector2 Pixel(float x, float y) => Camera.Main!.WorldToScreen(new Vector3(x, y, 0));
 
+    /// <summary>The second star comes to red.</summary>
     private void Start(bool cpu = false)
     {
         game = Open<ControllerShuriken>("12_SHURIKEN", cpu);
+        Controller.Instance.LetBegin(Side.Blue);
         PlayUntil(() => game.inizializzato);
     }
 

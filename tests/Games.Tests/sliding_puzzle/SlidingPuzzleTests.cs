@@ -1,4 +1,3 @@
-using System.Reflection;
 using Corvane.Lumira.SlidingPuzzle;
 using Corvane.Shared.NPlayers;
 using SkiaSharp;
@@ -152,12 +151,8 @@ public class SlidingPuzzleTests
 
     private static void Start(Difficolta difficulty, int seed = 1)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Randomness.Seed(seed);
-        Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "8_SLIDINGPUZZLE"), difficulty, cpu: true, solo: false);
-        Match.PlayUntil(() => Controller.Instance.gameScene is not null && Game.canTap && !Game.InvisibleBarrier.Active);
+        Match.Open<SlidingPuzzleGameController>("8_SLIDINGPUZZLE", cpu: true, seed, difficulty: difficulty);
+        Match.PlayUntil(() => Game.canTap && !Game.InvisibleBarrier.Active);
     }
 
     /// <summary>A whole picture, from which these pieces were moved into the gap, one after the other.</summary>

@@ -2,28 +2,17 @@ using Corvane.Norvik.SoccerStars;
 using Corvane.Shared.NPlayers;
 
 /// <summary>A running match without the program around it. Red begins.</summary>
-internal sealed class SoccerMatch : IDisposable
+internal sealed class SoccerMatch : BareMatch
 {
     public SoccerMatch(bool againstComputer = false, Difficulty difficulty = Difficulty.Medium, int seed = 1)
     {
-        EngineLoop.Reset();
-        Randomness.Seed(seed);
-        var program = new SceneObject("Program");
-        program.Add<AudioManager>();
-        program.Add<VFXManager>();
-        program.Add<OpenView>(view => (view.playingAgainstBot, view.difficulty) = (againstComputer, difficulty));
-        Controller = new Template("Soccer", SoccerTemplate.Build).Instantiate().Get<SoccerController>()!;
+        Controller = Open<SoccerController>(SoccerTemplate.Build, againstComputer, difficulty, seed: seed);
         Play(0.1f);
     }
 
     public SoccerController Controller { get; }
 
     public string Score => $"{Controller.GetPlayerScore(Player.RED)}-{Controller.GetPlayerScore(Player.BLUE)}";
-
-    public void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) EngineLoop.PlayFrame();
-    }
 
     /// <summary>Plays until the side is in turn. Fails after half a minute.</summary>
     public void AwaitTurn(Player side)
@@ -43,6 +32,4 @@ internal sealed class SoccerMatch : IDisposable
     {
         for (var i = 0; i < 10; i++) Put(Controller.players[i], i < 5 ? -3.3f : 3.3f, i % 5 * 1.3f);
     }
-
-    public void Dispose() => EngineLoop.Reset();
 }

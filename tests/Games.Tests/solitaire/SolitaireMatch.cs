@@ -1,4 +1,3 @@
-using System.Reflection;
 using Corvane.Lumira.Solitaire;
 
 /// <summary>Deals a match, and plays it with a finger.</summary>
@@ -12,12 +11,8 @@ internal static class SolitaireMatch
 
     public static void Start(Difficolta difficulty, int seed = 1)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Randomness.Seed(seed);
-        Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "66_SOLITAIRE"), difficulty, cpu: true, solo: false);
-        Match.PlayUntil(() => Controller.Instance.gameScene is not null && Game.canTap);
+        Match.Open<SolitaireController>("66_SOLITAIRE", cpu: true, seed, difficulty: difficulty);
+        Match.PlayUntil(() => Game.canTap);
     }
 
     /// <summary>Lays out open columns, like "13S 12H". All other cards are in the stock.</summary>

@@ -116,11 +116,11 @@ public class SolitaireTests
         Assert.Equal("3D 2S 1H", CardsOn(Game.gamePiles[3]));
 
         // Only kings take an empty column, and colours alternate.
-        var place = Find("12S").Transform.Position;
+        var place = Find("12S").Transform.Position2D;
         Drag(Find("12S"), Game.gamePiles[5]);
         Drag(Find("12S"), Game.gamePiles[4]);
         Drag(Find("12S"), new Vector2(0, -3));
-        Assert.Equal(("12S", place), (CardsOn(Game.gamePiles[6]), Find("12S").Transform.Position));
+        Assert.Equal(("12S", place), (CardsOn(Game.gamePiles[6]), Find("12S").Transform.Position2D));
         Drag(Find("13C"), Game.gamePiles[5]);
         Assert.Equal("13C", CardsOn(Game.gamePiles[5]));
     }

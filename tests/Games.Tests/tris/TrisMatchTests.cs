@@ -1,4 +1,3 @@
-using System.Reflection;
 using Corvane.NPlayers.Tris;
 using Corvane.Shared.NPlayers;
 
@@ -53,13 +52,9 @@ public class TrisMatchTests
 
     private static ControllerTris Start(bool cpu)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Randomness.Seed(1);
-        Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "11_TRIS"), Difficolta.Hard, cpu, solo: false);
-        PlayUntil(() => Scenes.FindAll<ControllerTris>() is [{ canTap: true }]);
-        return Scenes.FindAll<ControllerTris>()[0];
+        var game = Match.Open<ControllerTris>("11_TRIS", cpu, difficulty: Difficolta.Hard);
+        PlayUntil(() => game.canTap);
+        return game;
     }
 
     /// <summary>In the order in which they were placed.</summary>

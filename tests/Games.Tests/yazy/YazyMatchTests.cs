@@ -1,4 +1,3 @@
-using System.Reflection;
 using Corvane.NPlayers.Yazy;
 using Corvane.Shared.NPlayers;
 
@@ -73,13 +72,9 @@ public sealed class YazyMatchTests : IDisposable
 
     private static YazyController Start()
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Randomness.Seed(1);
-        Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == "13_YAZY"), Difficolta.Medium, cpu: false, solo: false);
-        PlayUntil(() => Scenes.FindAll<YazyController>() is [{ canTap: true, turns: 3 }]);
-        return Scenes.FindAll<YazyController>()[0];
+        var game = Match.Open<YazyController>("13_YAZY", cpu: false);
+        PlayUntil(() => game is { canTap: true, turns: 3 });
+        return game;
     }
 
     private static void PlayUntil(Func<bool> condition)

@@ -1,6 +1,7 @@
 /// <summary>A match stands still while nobody can play it.</summary>
 public sealed class PauseTests : IDisposable
 {
+    private readonly AdsManager formerAds = AdsManager.instance;
     private readonly StartedShell shell = new();
 
     public PauseTests()
@@ -11,7 +12,11 @@ public sealed class PauseTests : IDisposable
         shell.EnterMatch();
     }
 
-    public void Dispose() => shell.Dispose();
+    public void Dispose()
+    {
+        AdsManager.instance = formerAds;
+        shell.Dispose();
+    }
 
     [Theory]
     [InlineData(true)]
@@ -37,6 +42,31 @@ public sealed class PauseTests : IDisposable
         shell.Play(0.5f);
         Assert.InRange(Clock.Now - start, 0.1f, 0.5f);
         Assert.True(red.IsTouching);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PlayGoesOnAfterAnAdThatCameWhileItStoodStill(bool isCountingDown)
+    {
+        var ad = new TestAd();
+        AdsManager.instance = new AdsManager();
+        AdsManager.instance.UseUnits(null, null, ad);
+        Devices.AreAttended = false;
+        shell.Play(0.1f);
+        Devices.AreAttended = isCountingDown;
+        shell.Play(0.5f);
+        StartedShell.Controller.ShowRewardedAd((_, _) => { });
+        shell.Play(0.5f);
+        Devices.AreAttended = true;
+        shell.Play(3);
+        Assert.Equal((0, true), (Clock.TimeScale, Sound.Paused));
+
+        ad.Close(true, null);
+        shell.Play(1);
+        Assert.Equal((0, true), (Clock.TimeScale, Sound.Paused));
+        shell.Play(1);
+        Assert.Equal((1, false), (Clock.TimeScale, Sound.Paused));
     }
 
     [Fact]

@@ -93,7 +93,7 @@ internal sealed class FilmedMatch(StageGame game, JudgeOptions options)
     /// <summary>Plays the same match each time, from GO until its end or until nobody wants to go on.</summary>
     private void Play(Func<FilmedHands, bool> follow)
     {
-        var cell = new Cell(Kind.Average, game.Modes.Contains(StageMode.Two) ? StageMode.Two : game.Modes[0], Difficulty: null);
+        var cell = new Cell(Kind.Average, game.Modes.Contains(PlayMode.Two) ? PlayMode.Two : game.Modes[0], Difficulty: null);
         using var match = new JudgedMatch(game, cell, options, mark.FilmedSeed).Open();
         while (!JudgedMatch.HasBegun) match.PlayFrame();
 

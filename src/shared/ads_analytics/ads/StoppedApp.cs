@@ -4,21 +4,20 @@ namespace Corvane.Shared.Ads;
 internal sealed class StoppedApp
 {
     private readonly List<Component> hidden = [.. Scenes.FindAll<Camera>(), .. Scenes.FindAll<Canvas>()];
-    private readonly float timeScale = Clock.TimeScale;
 
     public StoppedApp()
     {
         hidden.RemoveAll(component => !component.Enabled);
         foreach (var component in hidden) component.Enabled = false;
         Sound.Paused = true;
-        Clock.TimeScale = 0;
+        Clock.StandsStill = true;
     }
 
-    /// <summary>Brings back what ran before and still exists.</summary>
+    /// <summary>Brings back what ran before and still exists. A match may rest by now: then its sounds do, too.</summary>
     public void Restore()
     {
-        Clock.TimeScale = timeScale;
-        Sound.Paused = false;
+        Clock.StandsStill = false;
+        Sound.Paused = Intermission.IsOn;
         foreach (var component in hidden.Where(component => component.Exists())) component.Enabled = true;
     }
 }
