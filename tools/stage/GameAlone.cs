@@ -2,15 +2,25 @@ using System.Text.RegularExpressions;
 
 /// <summary>
 /// Until it is disposed of, nothing is seen of the interface that all matches share, and nothing that people of another
-/// language couldn't read, nor the bubble or sign that shows nothing else. Buttons stay, as people press them.
+/// language couldn't read, nor the bubble or sign that shows nothing else. A button stays, with a tick instead of its word.
 /// </summary>
 internal sealed partial class GameAlone : IDisposable
 {
+    private const string Tick = "<size=200%>✓</size>";
+
     private readonly List<Component> hidden = [];
+    private readonly List<(Label Label, string Word)> ticked = [];
 
     public GameAlone()
     {
-        var words = Scenes.FindAll<Label>().Where(label => Letters().IsMatch(label.Text)).Select(label => label.Owner)
+        var labels = Scenes.FindAll<Label>().Where(label => Letters().IsMatch(label.Text)).ToLookup(label => label.Owner.GetInParents<Button>() is not null);
+        foreach (var label in labels[true])
+        {
+            ticked.Add((label, label.Text));
+            label.Text = Tick;
+        }
+
+        var words = labels[false].Select(label => label.Owner)
             .Concat(Scenes.FindAll<TextRenderer>().Where(text => Letters().IsMatch(text.Text)).Select(text => text.Owner));
         var parts = words.SelectMany(FindParts).Distinct().Concat<Component>(Scenes.FindAll<Canvas>().Where(canvas => canvas.BelongsToWindow));
         foreach (var part in parts.Where(part => part.Enabled).ToList())
@@ -23,11 +33,12 @@ internal sealed partial class GameAlone : IDisposable
     public void Dispose()
     {
         foreach (var part in hidden) part.Enabled = true;
+        foreach (var (label, word) in ticked) label.Text = word;
     }
 
     private static List<Visible> FindParts(SceneObject words)
     {
-        var holder = words.Transform.Parent is { Children.Count: 1 } parent && parent.Owner.Get<Button>() is null ? parent.Owner : words;
+        var holder = words.Transform.Parent is { Children.Count: 1 } parent ? parent.Owner : words;
         return (words.GetInParents<Announcement>()?.Owner ?? holder).GetAllInChildren<Visible>();
     }
 

@@ -125,7 +125,7 @@ internal static class DartsTemplate
         return item.Add<HitScore>(hit =>
         {
             hit.Score = AddText(item, "", 0, 0, 0, ScoreOrder);
-            hit.Detail = AddText(item, "", 0, -0.27f, 0.24f, ScoreOrder);
+            hit.Detail = AddText(hit.Score.Owner, "", 0, -0.4f, 0.24f, ScoreOrder);
             hit.Plate = item.AddLine(0.85f, Color.White, ScoreOrder - 1);
             hit.Plate.UsesWorldSpace = false;
         });
