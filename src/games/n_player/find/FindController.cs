@@ -12,9 +12,7 @@ public sealed class FindController : LevelController
 
     public FindDiscManager discManager { get; set; } = null!;
 
-    public WashingMachine RedMachine { get; set; } = null!;
-
-    public WashingMachine BlueMachine { get; set; } = null!;
+    public PerSide<WashingMachine> Machines { get; set; } = null!;
 
     public SplitScreen Views { get; set; } = null!;
 
@@ -31,9 +29,7 @@ public sealed class FindController : LevelController
 
     public AudioClip victorySound { get; set; } = null!;
 
-    private WashingMachine[] Machines => [RedMachine, BlueMachine];
-
-    public WashingMachine this[Side side] => side == Side.Red ? RedMachine : BlueMachine;
+    public WashingMachine this[Side side] => Machines[side];
 
     /// <summary>Its person or the computer may choose.</summary>
     public bool CanTap(Side side) => canTap && !this[side].IsCoolingDown;
