@@ -93,7 +93,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public PistaMinigolf Course => listaPiste[pistaCorrente];
 
-    /// <summary>Both sides have putted there.</summary>
+    /// <summary>How many courses both sides have putted on.</summary>
     private int FinishedCourses => (numeroTurno + 1) / 2;
 
     /// <summary>The sign of this putt. Putts after the last course begin the row anew.</summary>

@@ -213,7 +213,7 @@ internal static class RedHandsTemplate
         });
     }
 
-    /// <summary>With fangs, and on the muzzle.</summary>
+    /// <summary>Adds a mouth with fangs, on the muzzle.</summary>
     private static void AddMouth(Eyes eyes)
     {
         var mouth = eyes.AddMouth(eyes.Owner.LoadPicture("red_hands/smile"));
