@@ -67,8 +67,8 @@ internal static partial class FindTemplate
             game.discManager = root.Add<FindDiscManager>(manager =>
             {
                 manager.itemPrefabs = [.. Garments.Select(name => launderette.LoadPicture($"{Folder}/{name}"))];
-                manager.DiscRed = game[Side.Red].Disc;
-                manager.DiscBlue = game[Side.Blue].Disc;
+                manager.DiscRed = game.Machines[Side.Red].Disc;
+                manager.DiscBlue = game.Machines[Side.Blue].Disc;
             });
             game.Twins = AddTwins(root, places.Views);
             game.Bot = AddBot(places, game);
