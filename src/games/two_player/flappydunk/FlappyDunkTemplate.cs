@@ -12,8 +12,8 @@ internal static partial class FlappyDunkTemplate
     /// <summary>In the pictures of the ground, which reach below every window.</summary>
     private static readonly Vector2 CloudTops = new(0.5f, 1 - 80 / 960f);
 
-    /// <summary>Farther than anybody flies in a match.</summary>
-    private const float CourseLength = 1000;
+    /// <summary>Farther than anybody flies in three quarters of an hour.</summary>
+    private const float CourseLength = 10_000;
 
     /// <summary>What both views show.</summary>
     private const string CourseLayer = "Course";
