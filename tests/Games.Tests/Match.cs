@@ -15,7 +15,8 @@ internal static class Match
 
         // The menus draw numbers, too: the more games they show, the more.
         Randomness.Seed(seed);
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), difficulty, cpu, solo);
+        var mode = solo ? PlayMode.Solo : cpu ? PlayMode.Cpu : PlayMode.Two;
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), mode, difficulty);
         PlayUntil(() => Controller.Instance.gameScene is not null);
         return Controller.Instance.gameScene!.Get<T>()!;
     }

@@ -28,7 +28,10 @@ internal abstract class Person(Seat seat)
     protected Skill Skill => seat.Skill;
 
     /// <summary>1 for red, who plays upwards; -1 for blue.</summary>
-    protected int Up => Side == Side.Red ? 1 : -1;
+    protected int Up => Side.Forward;
+
+    /// <summary>The middle of this person's half of the playfield.</summary>
+    protected Vector2 OwnHalf => new(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up));
 
     /// <summary>The running game's root.</summary>
     protected static SceneObject Game => Controller.Instance.gameScene!;

@@ -217,7 +217,7 @@ internal static class StagedScreens
 
     private static void ShowGameOver(Gioco gioco)
     {
-        Controller.LaunchAtOnce(gioco, Difficolta.Medium, cpu: false, solo: true);
+        Controller.LaunchAtOnce(gioco, PlayMode.Solo, Difficolta.Medium);
         Play(1);
         View.scores.Set(Player.RED, 42);
         View.ShowVictoryScreenSinglePlayer(GameFinishedState.SINGLE_GAME_OVER);

@@ -6,11 +6,17 @@ using System.Collections;
 /// </summary>
 public sealed class MusicManager : SingletonIstanziabile<MusicManager>
 {
+    /// <summary>Seconds for which a tune that is ready waits for stillness, such as the end of a fanfare.</summary>
+    private const float LongestWait = 1;
+
     private AudioSource source = null!;
     private Sequence? order;
     private Sequence? volumeChange;
     private float fade;
     private float volumeMassimo = 1;
+
+    /// <summary>Nothing moves and nothing sounds, so that nobody notices a pause.</summary>
+    private static bool IsStill => !Display.Changed && !Scenes.FindAll<AudioSource>().Any(static sound => sound.IsPlaying);
 
     /// <summary>Starts a piece as soon as it is ready.</summary>
     public void Play(string nomeTraccia, float durataFadeIn = 0, Action? callbackCompletata = null)
@@ -64,8 +70,9 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         {
             while (!clip.Ready) yield return null;
 
-            // Composing leaves much behind. Nobody notices the pause as long as nothing sounds yet and nothing moves.
-            if (!Display.Changed) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+            // Composing leaves much behind, and giving it back stops everything for a moment.
+            for (var waited = 0f; !IsStill && waited < LongestWait; waited += Clock.RealDelta) yield return null;
+            if (IsStill) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         }
 
         if (source.Clip != clip)

@@ -15,5 +15,8 @@ public static class SideLook
 
         /// <summary>From its own end towards the rival's: 1 for red, which plays upwards or to the right, and -1 for blue.</summary>
         public int Forward => side == Side.Red ? 1 : -1;
+
+        /// <summary>What turns a picture that is drawn for red towards the rival: 0 for red, 180 for blue.</summary>
+        public float Angle => side == Side.Red ? 0 : 180;
     }
 }

@@ -74,13 +74,8 @@ public sealed partial class Controller
             PlayMode.World => Difficolta.Online,
             _ => difficolta,
         };
-        LaunchAtOnce(gioco, strength, cpu: mode != PlayMode.Two && !isSolo, isSolo);
-    }
-
-    internal void LaunchAtOnce(Gioco gioco, Difficolta difficolta, bool cpu, bool solo)
-    {
         giocoSelezionato = gioco;
-        SetMode(difficolta, cpu, solo);
+        SetMode(strength, cpu: mode != PlayMode.Two && !isSolo, isSolo);
         PrepareMatch();
         Run(LoadGameAsset());
     }

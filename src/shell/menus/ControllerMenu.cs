@@ -86,9 +86,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     }
 
     /// <summary>A screen follows a match: nothing is taken for a moment.</summary>
-    public void Rest()
+    public void Rest(float seconds = RestAfterMatch)
     {
-        restsUntil = Clock.RealNow + RestAfterMatch;
+        restsUntil = Clock.RealNow + seconds;
         intercettatore.Active = true;
     }
 

@@ -151,7 +151,7 @@ public class BlockPuzzleTests
         Assembly.Load("Games");
         EngineLoop.Reset();
         Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == Id), difficulty, cpu: true, solo: false);
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == Id), PlayMode.Solo, difficulty);
         Game.pieces = [.. Enum.GetValues<Difficulty>().Select(category => PieceInfo.Read(category, shape))];
         if (grid is not null) Game.grids = [grid];
 

@@ -100,9 +100,9 @@ public sealed class FindTests
         PlayUntil(() => game.CanTap(Side.Red));
     }
 
-    private IEnumerable<Sprite> Garments(Side side) => game[side].Disc.SpawnedFindItems.Select(item => item.SourcePrefab);
+    private IEnumerable<Sprite> Garments(Side side) => game.Machines[side].Disc.SpawnedFindItems.Select(item => item.SourcePrefab);
 
-    private FindItem WrongItem(Side side) => game[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab != game.discManager.CommonItem);
+    private FindItem WrongItem(Side side) => game.Machines[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab != game.discManager.CommonItem);
 
     private static void Tap(FindItem item) => Match.Tap(Screen.PlaceOf(item.Owner)!.Value);
 

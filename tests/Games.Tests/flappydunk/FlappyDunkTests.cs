@@ -38,6 +38,16 @@ public sealed class FlappyDunkTests
         Assert.Equal(slides ? speed : 0, game.Player1.Transform.Position.X - place, 0.1f);
     }
 
+    /// <summary>As after half an hour without a hoop.</summary>
+    [Fact]
+    public void TheGroundGoesOnHoweverLongAMatchTakes()
+    {
+        Begin(cpu: false);
+        Put(game.Player1, 6000, 0);
+        Play(3);
+        Assert.InRange(game.Player1.Transform.Position.Y, -4, 0);
+    }
+
     [Fact]
     public void BothSeeEquallyFarAheadInAWideWindow()
     {

@@ -67,7 +67,7 @@ public sealed class PressTests : IDisposable
     }
 
     private static void Launch(string id) =>
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), Difficolta.Medium, cpu: false, solo: false);
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), PlayMode.Two, Difficolta.Medium);
 
     /// <summary>The back key warns first.</summary>
     private void Leave()

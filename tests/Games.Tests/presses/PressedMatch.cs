@@ -131,7 +131,7 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
 
         // Its first matches show more than later ones.
         ThrowUser.instance.numberOfMatches = 0;
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), Difficolta.Medium, cpu, solo: false);
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), cpu ? PlayMode.Cpu : PlayMode.Two, Difficolta.Medium);
         for (var frame = 0; frame < LongestWait; frame++)
         {
             EngineLoop.PlayFrame();

@@ -25,6 +25,21 @@ public sealed class DifficultyTests : IDisposable
         Assert.Equal(Difficolta.Hard, StartedShell.Controller.impostazioneDifficolta);
     }
 
+    [Fact]
+    public void OnlyWhoeverPlaysAgainstTheComputerMeetsItsRobot()
+    {
+        Assert.True(menu.animazioneViso.Owner.ActiveInHierarchy);
+        shell.GoBack();
+        shell.Play(0.5f);
+        shell.GoBack();
+        shell.Play(0.5f);
+        StartedShell.Controller.SelezionaScena(Catalogue.ForOne.First());
+        shell.Play(0.5f);
+        StartedShell.Menus.menuGiocoSingle.PremiPulsanteVSCPU();
+        shell.Play(0.5f);
+        Assert.Equal((true, false), (menu.Soloist!.ActiveInHierarchy, menu.animazioneViso.Owner.ActiveInHierarchy));
+    }
+
     [Theory]
     [InlineData(0.1f, 0, Difficolta.Easy)]
     [InlineData(0.34f, 0.5f, Difficolta.Medium)]

@@ -53,9 +53,10 @@ public sealed class TournamentTests : IDisposable
         for (var game = 1; game <= Tournament.numberOfGames; game++)
         {
             PlayGame(Giocatore.ROSSO);
-            UserInterface.Press(MenuKey.Confirm);
+            foreach (var key in new[] { MenuKey.Confirm, MenuKey.Left, MenuKey.Confirm }) UserInterface.Press(key);
             shell.Play(0.2f);
             Assert.Equal((false, game), (StartedShell.Menus.isInGioco, Tournament.GetRealScore().Count));
+            Assert.Null(TournamentAbort.instance);
         }
 
         Assert.Same(Tournament.resultScreen, StartedShell.Menus.menuAperto);

@@ -10,8 +10,6 @@ internal sealed class BallHitPerson(Seat seat) : Person(seat)
     /// <summary>Degrees past the ball at which they see that it is too late.</summary>
     private const float TooLate = 30;
 
-    private readonly Vector2 place = new(Screen.Width / 2, Screen.Height * (seat.Side == Side.Red ? 0.25f : 0.75f));
-
     private static BallHitController Pool => Game.Get<BallHitController>()!;
 
     private CannonSettings Duck => Side == Side.Red ? Pool.redCannon : Pool.blueCannon;
@@ -24,6 +22,6 @@ internal sealed class BallHitPerson(Seat seat) : Person(seat)
         var start = Duck.Transform.Position2D;
         var flight = Vector2.Distance(start, ball.Place) / BulletSpeed;
         var past = Rotations.Difference(Rotations.Of(ball.In(flight) - start), beak + 90);
-        if (past is >= 0 and < TooLate) Tap(place);
+        if (past is >= 0 and < TooLate) Tap(OwnHalf);
     }
 }

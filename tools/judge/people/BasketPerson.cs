@@ -19,7 +19,7 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
     /// <summary>Where the hand waits for the ball. The keys' glove is at the ball by itself.</summary>
     private Vector2 Resting => Hand is KeyHand
         ? Scenes.FindAll<PointerKeys>().First(keys => keys.Side == Side).Tip
-        : new Vector2(Screen.Width / 2, Screen.Height * (Up > 0 ? 0.25f : 0.75f));
+        : OwnHalf;
 
     protected override void Watch() => Hand.Hover(Resting);
 

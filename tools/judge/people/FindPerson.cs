@@ -24,7 +24,7 @@ internal sealed class FindPerson(Seat seat) : Person(seat)
         if (!unseen.TryPeek(out var next) || next.Destroyed)
         {
             unseen.Clear();
-            foreach (var item in Launderette[Side].Disc.SpawnedFindItems.OrderBy(_ => Random.Next())) unseen.Enqueue(item);
+            foreach (var item in Launderette.Machines[Side].Disc.SpawnedFindItems.OrderBy(_ => Random.Next())) unseen.Enqueue(item);
         }
 
         var mine = unseen.Dequeue();

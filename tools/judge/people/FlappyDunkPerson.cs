@@ -43,7 +43,7 @@ internal sealed class FlappyDunkPerson(Seat seat) : Person(seat)
         var miss = Miss(place, flap, hoop);
         var beat = Miss(hoop + new Vector2(0, Lowest), flap, hoop);
         var isGood = MathF.Abs(miss) < Room / 2 || (plans && MathF.Abs(miss + beat) < Room / 2);
-        if (isGood || place.Y < hoop.Y + Lowest) Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
+        if (isGood || place.Y < hoop.Y + Lowest) Tap(OwnHalf);
     }
 
     /// <summary>How far behind the hoop's middle they expect a bat to fall past it; before it, the number is negative.</summary>

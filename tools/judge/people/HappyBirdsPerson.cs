@@ -44,7 +44,7 @@ internal sealed class HappyBirdsPerson(Seat seat) : Person(seat)
         var expected = Up * See(Me).In(Slip).Y - Pull;
         var way = Up * goal - BelowMiddle - expected;
         if (way < 0) return;
-        Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
+        Tap(OwnHalf);
         trustsUntil = Clock.RealNow + (way > LongWay ? Haste : Trust);
     }
 }

@@ -13,8 +13,6 @@ internal sealed class HotPotatoPerson(Seat seat) : Person(seat)
     /// <summary>Seconds that a finger needs to go down.</summary>
     private const float PressTime = 0.05f;
 
-    private readonly Vector2 place = new(Screen.Width / 2, Screen.Height * (seat.Side == Side.Red ? 0.25f : 0.75f));
-
     public override bool CanAct => base.CanAct && Holder is not null;
 
     private Character? Holder => Array.Find(HotPotatoController.instance.characters, character => character.hasBall && IsMine(character.color));
@@ -24,11 +22,11 @@ internal sealed class HotPotatoPerson(Seat seat) : Person(seat)
         foreach (var character in HotPotatoController.instance.characters) See(character);
         if (Holder is not { isFirst: false, totalRotated: > TooEarly } holder) return;
         var past = Rotations.Difference(See(holder).AngleIn(PressTime + Slip), holder.aimingEulerAngle);
-        if (past is >= 0 and < TooLate) Tap(place);
+        if (past is >= 0 and < TooLate) Tap(OwnHalf);
     }
 
     protected override void Choose()
     {
-        if (Holder is { isFirst: true }) Tap(place);
+        if (Holder is { isFirst: true }) Tap(OwnHalf);
     }
 }

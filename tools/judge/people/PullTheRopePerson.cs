@@ -17,6 +17,6 @@ internal sealed class PullTheRopePerson(Seat seat) : Person(seat)
     {
         if (Clock.RealNow < nextTap) return;
         nextTap = Clock.RealNow + Fastest + MathF.Abs(Slip);
-        Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
+        Tap(OwnHalf);
     }
 }

@@ -26,7 +26,7 @@ internal sealed class RedHandsPerson(Seat seat) : Person(seat)
         else if (!attacks) actAt = Random.Happens(NervesPerSecond * Clock.FrameLength) && !Notices() ? Clock.RealNow : null;
 
         if (Clock.RealNow < actAt || actAt is null) return;
-        Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
+        Tap(OwnHalf);
         actAt = null;
     }
 }

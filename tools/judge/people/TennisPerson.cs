@@ -50,7 +50,7 @@ internal sealed class TennisPerson(Seat seat) : Person(seat)
         var isTime = time + Slip > FlapTime
             ? After(now, Me.Speed, MathF.Min(time - FlapTime, Ahead)) < height - Reach
             : MathF.Abs(After(now, Me.jumpForce, time + Slip) - height) < MathF.Abs(After(now, Me.Speed, time + Slip) - height);
-        if (isTime) Tap(new Vector2(Screen.Width / 2, Screen.Height * (Side == Side.Red ? 0.25f : 0.75f)));
+        if (isTime) Tap(OwnHalf);
     }
 
     /// <summary>How high the ball will come to the racket, and in how many seconds. While it flies away, they wait in the middle.</summary>

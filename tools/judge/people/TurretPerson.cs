@@ -16,7 +16,6 @@ internal sealed class TurretPerson(Seat seat) : Person(seat)
     /// <summary>Seconds after which they see that it did not stop.</summary>
     private const float WaitForBarrel = 0.6f;
 
-    private readonly Vector2 place = new(Screen.Width / 2, Screen.Height * (seat.Side == Side.Red ? 0.25f : 0.75f));
     private float? bias;
 
     public override bool CanAct =>
@@ -30,7 +29,7 @@ internal sealed class TurretPerson(Seat seat) : Person(seat)
     {
         if (Turrets.isPaused)
         {
-            Tap(place);
+            Tap(OwnHalf);
             return;
         }
 
@@ -38,7 +37,7 @@ internal sealed class TurretPerson(Seat seat) : Person(seat)
         var guess = 1 + bias.Value + Random.Normal(Skill.Misjudges / 2);
         var start = Clock.RealNow;
         float? wanted = null;
-        Hand.Hold(place, () =>
+        Hand.Hold(OwnHalf, () =>
         {
             if (!Me!.isAiming) return Clock.RealNow > start + WaitForBarrel;
             wanted ??= ChoosePower(guess);

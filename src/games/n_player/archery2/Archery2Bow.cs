@@ -25,7 +25,7 @@ public sealed class Archery2Bow : Component
 
     public LineRenderer BowString { get; set; } = null!;
 
-    /// <summary>On the middle of the string.</summary>
+    /// <summary>Holds the arrow, on the middle of the string.</summary>
     public Transform _arrowPlaceholder { get; set; } = null!;
 
     public float _pullAnimationDuration { get; set; } = 1;

@@ -43,26 +43,7 @@ internal static partial class Archery2Template
         AddSurroundings(root);
         var game = root.Add<ControllerArchery2>(game =>
         {
-            game.scoreToWin = int.MaxValue;
-            game.difficultyInvervalEasy = new Vector2(0.4f, 0.48f);
-            game.difficultyInvervalMedium = new Vector2(0.78f, 0.86f);
-            game.difficultyInvervalHard = new Vector2(0.85f, 0.92f);
-            game.differenceOfScoreForExtremeDifficulty = 40;
-            game._numberOfRounds = 4;
-            game._shotsPerRound = 1;
-            game._arrowSpeed = 40;
-            game._targetMoveTime = 0.4f;
-            game.TwoPlayers = Settings(weakest: 0.6f, strongest: 1.7f);
-            game._difficultySettings =
-            [
-                Settings(weakest: 0.4f, strongest: 1.3f),
-                Settings(weakest: 0.6f, strongest: 1.7f),
-                Settings(weakest: 0.7f, strongest: 1.7f),
-            ];
-            game._initialMoveDamping = 0.99f;
-            game._aimDistanceMultiplier = 1 / 200f;
-            game._aimMaxRadius = 2.2f;
-            game._initialAimOffsetMinMax = new Vector2(0.5f, 1.2f);
+            SetRules(game);
             game._camera = camera;
             game.Target = AddTarget(root);
             game._windDisplay = AddCloud(root, game.Target.Transform);
@@ -74,28 +55,61 @@ internal static partial class Archery2Template
             game.Bystanders = AddBystanders(root);
             game._bow.Archer.Eyes.Target = game._windDisplay.Cloud.Eyes.Target = game.Aim.Transform;
             game._arrowPrefab = new(Arrow);
-            game._bot = root.Add<Archery2Bot>(bot =>
-            {
-                bot._delayToTouch = 0.3f;
-                bot._delayToShoot = 0.8f;
-                bot._precision = 0.05f;
-                bot._variance = 3;
-            });
+            game._bot = AddBot(root);
             game._touchAreaGraphic = new(side => AddHint(root, side.Name));
             game.Horizon = -0.5f;
-            game.Sounds = new Archery2Sounds
-            {
-                AmbientSounds = new Silence(9).With(Animals.Tweet(), 1).With(Animals.Bird(), 3.4f).With(Animals.Tweet(rising: false), 7),
-                AmbientSoundVolume = 0.2f,
-                PlayerTurnStarts = Elements.Whoosh(),
-                ArrowLaunch = Things.BowString(),
-                ArrowTravel = Elements.Swish(),
-                BoardHit = Things.ArrowNow(),
-                WoodHit = Things.ThudNow(),
-                Miss = Elements.Rustle(),
-            };
+            game.Sounds = CreateSounds();
         });
 
+        AddHands(root, game);
+    }
+
+    private static void SetRules(ControllerArchery2 game)
+    {
+        game.scoreToWin = int.MaxValue;
+        game.difficultyInvervalEasy = new Vector2(0.4f, 0.48f);
+        game.difficultyInvervalMedium = new Vector2(0.78f, 0.86f);
+        game.difficultyInvervalHard = new Vector2(0.85f, 0.92f);
+        game.differenceOfScoreForExtremeDifficulty = 40;
+        game._numberOfRounds = 4;
+        game._shotsPerRound = 1;
+        game._arrowSpeed = 40;
+        game._targetMoveTime = 0.4f;
+        game.TwoPlayers = Settings(weakest: 0.6f, strongest: 1.7f);
+        game._difficultySettings =
+        [
+            Settings(weakest: 0.4f, strongest: 1.3f),
+            Settings(weakest: 0.6f, strongest: 1.7f),
+            Settings(weakest: 0.7f, strongest: 1.7f),
+        ];
+        game._initialMoveDamping = 0.99f;
+        game._aimDistanceMultiplier = 1 / 200f;
+        game._aimMaxRadius = 2.2f;
+        game._initialAimOffsetMinMax = new Vector2(0.5f, 1.2f);
+    }
+
+    private static Archery2Bot AddBot(SceneObject root) => root.Add<Archery2Bot>(bot =>
+    {
+        bot._delayToTouch = 0.3f;
+        bot._delayToShoot = 0.8f;
+        bot._precision = 0.05f;
+        bot._variance = 3;
+    });
+
+    private static Archery2Sounds CreateSounds() => new()
+    {
+        AmbientSounds = new Silence(9).With(Animals.Tweet(), 1).With(Animals.Bird(), 3.4f).With(Animals.Tweet(rising: false), 7),
+        AmbientSoundVolume = 0.2f,
+        PlayerTurnStarts = Elements.Whoosh(),
+        ArrowLaunch = Things.BowString(),
+        ArrowTravel = Elements.Swish(),
+        BoardHit = Things.ArrowNow(),
+        WoodHit = Things.ThudNow(),
+        Miss = Elements.Rustle(),
+    };
+
+    private static void AddHands(SceneObject root, ControllerArchery2 game)
+    {
         game._touchArea = root.AddWholeScreen();
         game._touchArea.eventiTocco.onPress += game.OnBeginDragTouchArea;
         game._touchArea.eventiTocco.onRelease += game.OnEndDragTouchArea;

@@ -82,7 +82,7 @@ public sealed class Archery2WindDisplay : Component
         Blowing.Play();
     }
 
-    /// <summary>Out with all the air, at the arrow that is on its way.</summary>
+    /// <summary>Blows all its air at the arrow that is on its way.</summary>
     public void Puff()
     {
         _arrow.Owner.Active = false;

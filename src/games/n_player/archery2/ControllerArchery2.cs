@@ -149,10 +149,10 @@ public sealed partial class ControllerArchery2 : LevelController
         _windDisplay.SetWind(Wind, Wind.Length() / TwoPlayers.WindSpeedMinMax.Y);
         TarselTween.Muovi(_bow.Owner, _bowPosition, isNewPlayer ? BowTravelTime : NextArrowTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
-            .SetOnComplete(BeginTurn);
+            .SetOnComplete(BeginShot);
     }
 
-    private void BeginTurn()
+    private void BeginShot()
     {
         _windDisplay.Blow();
         canTap = !IsComputersTurn;

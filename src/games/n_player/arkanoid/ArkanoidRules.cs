@@ -15,7 +15,7 @@ internal static class ArkanoidRules
         var direction = Direction(velocity);
         var target = Rotations.Direction((direction.Y >= 0 ? 1 : -1) * (90 - (direction.X >= 0 ? 1 : -1) * minimumAngle));
         return MathF.Abs(target.X) > MathF.Abs(direction.X)
-            ? (direction + (target - direction) * Math.Clamp(rate, 0, 1)) * speed
+            ? Vector2.Lerp(direction, target, Math.Clamp(rate, 0, 1)) * speed
             : velocity;
     }
 

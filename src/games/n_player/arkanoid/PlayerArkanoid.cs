@@ -108,7 +108,7 @@ public sealed class PlayerArkanoid : Component
     {
         var x = rb.Position.X;
         if ((from.X - x) * (to.X - x) >= 0) return false;
-        var y = from.Y + (to.Y - from.Y) * (x - from.X) / (to.X - from.X);
+        var y = float.Lerp(from.Y, to.Y, (x - from.X) / (to.X - from.X));
         return y > bottomEdge.Position.Y && y < topEdge.Position.Y;
     }
 

@@ -13,20 +13,16 @@ public sealed class BackgammonBoard : Component
 
     public Ghost Ghost { get; set; } = null!;
 
-    public BackgammonBoardSlot RedPond { get; set; } = null!;
+    public PerSide<BackgammonBoardSlot> Ponds { get; set; } = null!;
 
-    public BackgammonBoardSlot BluePond { get; set; } = null!;
-
-    public IEnumerable<Spot> Spots => [.. Pilons, Camel, RedPond, BluePond];
+    public IEnumerable<Spot> Spots => [.. Pilons, Camel, .. Ponds];
 
     public IEnumerable<BackgammonPiece> Pieces => Spots.SelectMany(spot => spot.Pieces);
-
-    public BackgammonBoardSlot PondOf(Side side) => side == Side.Red ? RedPond : BluePond;
 
     /// <param name="place">Steps from the side's home.</param>
     public Spot SpotOf(Side side, int place) => place switch
     {
-        Lineup.Home => PondOf(side),
+        Lineup.Home => Ponds[side],
         Lineup.Camel => Camel,
         _ => Pilons[side == Side.Red ? Pilons.Length - place : place - 1],
     };

@@ -43,8 +43,7 @@ public sealed partial class BackgammonController : LevelController
     public BackgammonDices _dices { get; set; } = null!;
 
     /// <summary>Where each side's dice lie.</summary>
-    public Vector3 RedDicePlace { get; set; }
-    public Vector3 BlueDicePlace { get; set; }
+    public PerSide<Vector3> DicePlaces { get; set; } = null!;
 
     /// <summary>Between two who go to bed before the match.</summary>
     public float DealTime { get; set; }
@@ -75,7 +74,7 @@ public sealed partial class BackgammonController : LevelController
         var places = new Lineup().Own.SelectMany((count, place) => Enumerable.Repeat(place, count)).ToList();
         foreach (var place in places)
         {
-            foreach (var side in Enum.GetValues<Side>()) Run(GoToBed(_board.PondOf(side).GetTop(side)!, _board.SpotOf(side, place)));
+            foreach (var side in Enum.GetValues<Side>()) Run(GoToBed(_board.Ponds[side].GetTop(side)!, _board.SpotOf(side, place)));
             yield return Wait.Seconds(DealTime);
         }
 
@@ -101,7 +100,7 @@ public sealed partial class BackgammonController : LevelController
     {
         yield return dealing;
         yield return Wait.Seconds(PauseBeforeTurn);
-        _dices.Prepare(Turn, Turn == Side.Red ? RedDicePlace : BlueDicePlace);
+        _dices.Prepare(Turn, DicePlaces[Turn]);
         if (!Turn.IsComputer) yield return AwaitRoll();
         yield return _dices.Roll(Randomness.Range(1, 7), Randomness.Range(1, 7), -Turn.Forward, RollTime);
         _playsMadeThisTurn.Clear();
@@ -222,6 +221,6 @@ public sealed partial class BackgammonController : LevelController
     private void ShowState()
     {
         _board.ShowTraces(Turn, _playsMadeThisTurn.Select(made => made.Play));
-        UpdatePlayerScore(Turn.Player, _board.PondOf(Turn).Pieces.Count, callVictoryCallbackAutomatically: false);
+        UpdatePlayerScore(Turn.Player, _board.Ponds[Turn].Pieces.Count, callVictoryCallbackAutomatically: false);
     }
 }

@@ -10,7 +10,7 @@ public sealed class BackgammonDiceIndicator : Component
 
     public Die[] Dice { get; set; } = [];
 
-    /// <summary>At its edge, so that a glove there doesn't cover the dice.</summary>
+    /// <summary>Where a glove points: at its edge, so that the dice aren't covered.</summary>
     public SceneObject Hold { get; set; } = null!;
 
     public BackgammonPlayData? Play { get; private set; }

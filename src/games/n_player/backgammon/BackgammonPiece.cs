@@ -34,10 +34,10 @@ public sealed class BackgammonPiece : Component
     public SceneObject Glow { get; set; } = null!;
     public Transform Arrow { get; set; } = null!;
 
-    /// <summary>Around the one that is chosen.</summary>
+    /// <summary>Seen around the one that is chosen.</summary>
     public SceneObject Mark { get; set; } = null!;
 
-    /// <summary>Below the eyes, so that a glove there doesn't cover them.</summary>
+    /// <summary>Where a glove points: below the eyes, so that these aren't covered.</summary>
     public SceneObject Hold { get; set; } = null!;
 
     public AudioClip LandingSound { get; set; } = null!;

@@ -34,8 +34,7 @@ internal static class BackgammonTemplate
             game.scoreToWin = Camp.Campers;
             game._board = board;
             game._dices = AddDices(root);
-            game.RedDicePlace = Camp.HalfMiddle(Side.Red);
-            game.BlueDicePlace = Camp.HalfMiddle(Side.Blue);
+            game.DicePlaces = new(Camp.HalfMiddle);
             game.Goals = [.. Enumerable.Range(0, 4).Select(_ => AddGoal(root))];
             game._completeButton = AddButton(root, "done");
             game._undoButton = AddButton(root, "undo");

@@ -34,12 +34,11 @@ internal sealed class Camp
             board.Pilons = [.. Enumerable.Range(0, 2 * TentsInRow).Select(AddTent)];
             board.Camel = AddCamel();
             board.Ghost = AddGhost();
-            board.RedPond = AddPond(Side.Red);
-            board.BluePond = AddPond(Side.Blue);
+            board.Ponds = new(AddPond);
         });
         foreach (var side in Enum.GetValues<Side>())
         {
-            var pond = Board.PondOf(side);
+            var pond = Board.Ponds[side];
             for (var i = 0; i < Campers; i++) pond.Receive(AddCamper(side));
             pond.Arrange();
         }

@@ -30,7 +30,7 @@ public sealed class BoomerangBadBison : BaseEnemyBadBison
         audioSource.Volume = Volume;
         audioSource.Play();
         var (start, end) = (StartOf(fromRight).X, StartOf(!fromRight).X);
-        flight = TarselTween.MuoviX(Owner, start + (end - start) * boomerangThrowRange, game.Tempo.BoomerangIn)
+        flight = TarselTween.MuoviX(Owner, float.Lerp(start, end, boomerangThrowRange), game.Tempo.BoomerangIn)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
             .SetOnComplete(() => ComeBack(start));
     }

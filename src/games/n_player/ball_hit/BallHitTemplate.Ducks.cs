@@ -14,7 +14,7 @@ internal static partial class BallHitTemplate
     private static CannonSettings AddDuck(SceneObject root, BallHitController game, Side side, Splashes splashes)
     {
         var item = root.AddItem(0, -side.Forward * DuckPlace);
-        item.Transform.Angle = side == Side.Red ? 0 : 180;
+        item.Transform.Angle = side.Angle;
         item.Add<CircleCollider2D>(ring =>
         {
             ring.Radius = RingRadius;

@@ -45,7 +45,7 @@ internal static partial class BallHitTemplate
             box.Offset = new Vector2(0, end * 0.8f);
         });
         var tongue = item.AddItem(0, end * 0.3f);
-        tongue.Transform.Angle = side == Side.Red ? 0 : 180;
+        tongue.Transform.Angle = side.Angle;
         tongue.AddPicture($"{Folder}/tongue", TongueOrder, new Vector2(0.5f, 0));
         tongue.Active = false;
         return item.Add<GoalBehaviour>(goal =>

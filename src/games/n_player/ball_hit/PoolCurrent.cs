@@ -11,7 +11,7 @@ public sealed class PoolCurrent : Component
     /// <summary>How far from the middle of the pool the goals are.</summary>
     public float End { get; set; }
 
-    /// <summary>In a goal.</summary>
+    /// <summary>How strong the current is in a goal.</summary>
     public float Force { get; set; }
 
     /// <summary>How much of it goes round, the way the ducks turn.</summary>

@@ -14,7 +14,7 @@ public sealed class BattleshipPlayerContainer : Component
 
     public TextRenderer _timerText { get; set; } = null!;
 
-    /// <summary>Around the seconds.</summary>
+    /// <summary>The ring around the seconds that are left.</summary>
     public Gauge TimeLeft { get; set; } = null!;
 
     /// <summary>Asks the other side to close its eyes.</summary>

@@ -190,7 +190,7 @@ internal static partial class BattleshipTemplate
     {
         var item = root.AddItem(TubX, TubHeights.Average());
         item.Active = false;
-        item.Transform.Angle = side == Side.Red ? 0 : 180;
+        item.Transform.Angle = side.Angle;
         var drop = new SceneObject("Drop", root) { Active = false };
         drop.AddPicture($"{Folder}/drop", CanonOrder + 1);
         return item.Add<BattleshipCanon>(canon =>

@@ -15,10 +15,10 @@ public sealed partial class ControllerBattleship : LevelController
 
     public int _hitScore { get; set; } = 1;
 
-    /// <summary>For the last hit on a toy, beside the usual points.</summary>
+    /// <summary>Points for the last hit on a toy, beside the usual ones.</summary>
     public int _shipScore { get; set; } = 3;
 
-    /// <summary>After a miss.</summary>
+    /// <summary>Seconds from a miss to the other side's turn.</summary>
     public float _delayToPassTurn { get; set; } = 0.5f;
 
     public float _delayToChangeBackground { get; set; } = 0.2f;

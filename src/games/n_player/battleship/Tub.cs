@@ -72,7 +72,7 @@ public sealed class Tub : Component
         foreach (var toy in Toys) toy.Owner.Active = toy.EditElements.Owner.Active = false;
     }
 
-    /// <summary>For the eye and for the finger.</summary>
+    /// <summary>Puts a toy before all others, for the eye and for the finger.</summary>
     public void PutOnTop(BattleshipPlacementShip toy)
     {
         var above = Toys.Where(other => other.SortingOrder > toy.SortingOrder).ToList();

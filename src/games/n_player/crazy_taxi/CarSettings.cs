@@ -20,10 +20,10 @@ public sealed class CarSettings
     /// <summary>Gained in a second.</summary>
     public float acceleration { get; init; }
 
-    /// <summary>Once the race is decided.</summary>
+    /// <summary>Seconds in which it brakes once the race is decided.</summary>
     public float breakDuration { get; init; }
 
-    /// <summary>After a crash, until it speeds up and can be hit again.</summary>
+    /// <summary>Seconds from a crash until it speeds up and can be hit again.</summary>
     public float stunDuration { get; init; }
 
     /// <summary>The share of a lane change after which it may jump.</summary>

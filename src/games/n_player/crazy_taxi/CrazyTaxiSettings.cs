@@ -24,7 +24,7 @@ public sealed class CrazyTaxiSettings : SettingsBase
 
     public float roadLength { get; init; }
 
-    /// <summary>For the finish. Each pair of signs before it is one less.</summary>
+    /// <summary>Points for the finish; at each pair of signs before it they are one less.</summary>
     public int maxScore { get; init; }
 
     /// <summary>How near a car has to be to be hit, and how high a jump has to be to clear it.</summary>

@@ -39,7 +39,7 @@ public sealed class Cameraman : Component
         Pedals.Active = false;
     }
 
-    /// <summary>To the cars of the next round.</summary>
+    /// <summary>Leads the view to the cars of the next round.</summary>
     public void Return()
     {
         head = null;

@@ -68,7 +68,7 @@ public sealed partial class DriveAheadController : LevelController
         this.isDraw = isDraw;
     }
 
-    /// <summary>After the winner was cheered.</summary>
+    /// <summary>Ends the round, after the winner was cheered.</summary>
     public void EndRound()
     {
         if (isGameOver) GameFinished();

@@ -28,7 +28,7 @@ public sealed class FindBot : Component
     public void BeginRound()
     {
         correctItem = game.GetPlayerCommonItem(Side.Blue);
-        wrongItems = new Stack<FindItem>(game.BlueMachine.Disc.SpawnedFindItems.Where(item => item != correctItem).Shuffled());
+        wrongItems = new Stack<FindItem>(game.Machines[Side.Blue].Disc.SpawnedFindItems.Where(item => item != correctItem).Shuffled());
         errorsInSequence = 0;
         UpdateMissChance();
         choosingDelayCountdown = GetChoosingDelay();

@@ -12,9 +12,7 @@ public sealed class FindController : LevelController
 
     public FindDiscManager discManager { get; set; } = null!;
 
-    public WashingMachine RedMachine { get; set; } = null!;
-
-    public WashingMachine BlueMachine { get; set; } = null!;
+    public PerSide<WashingMachine> Machines { get; set; } = null!;
 
     public SplitScreen Views { get; set; } = null!;
 
@@ -31,15 +29,11 @@ public sealed class FindController : LevelController
 
     public AudioClip victorySound { get; set; } = null!;
 
-    private WashingMachine[] Machines => [RedMachine, BlueMachine];
-
-    public WashingMachine this[Side side] => side == Side.Red ? RedMachine : BlueMachine;
-
     /// <summary>Its person or the computer may choose.</summary>
-    public bool CanTap(Side side) => canTap && !this[side].IsCoolingDown;
+    public bool CanTap(Side side) => canTap && !Machines[side].IsCoolingDown;
 
     /// <summary>The side's garment that has its twin in the other machine.</summary>
-    public FindItem GetPlayerCommonItem(Side side) => this[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab == discManager.CommonItem);
+    public FindItem GetPlayerCommonItem(Side side) => Machines[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab == discManager.CommonItem);
 
     /// <summary>A finger goes down in a side's half.</summary>
     public void Press(Side side, Tocco touch)
@@ -69,7 +63,7 @@ public sealed class FindController : LevelController
     private FindItem? GetHitItem(Side side, Vector2 pixel)
     {
         var place = Views[side].ScreenToWorld(pixel).ToVector2();
-        return this[side].Disc.SpawnedFindItems
+        return Machines[side].Disc.SpawnedFindItems
             .Where(item => Vector2.Distance(item.Transform.Position2D, place) <= item.WorldRadius)
             .MinBy(item => Vector2.Distance(item.Transform.Position2D, place));
     }
@@ -87,7 +81,7 @@ public sealed class FindController : LevelController
         }
 
         Twins.Meet(GetPlayerCommonItem);
-        this[side].Figure.Eyes.Show(Mood.Hooray);
+        Machines[side].Figure.Eyes.Show(Mood.Hooray);
         if (AddPoints(side)) OnVictory(side);
         else Run(RoundTransitionRoutine());
     }
@@ -95,8 +89,8 @@ public sealed class FindController : LevelController
     private void Err(Side side, FindItem item)
     {
         wrongSelectionSound.Play();
-        this[side].RejectItem(item, settings.wrongSelectionCooldown);
-        var rival = this[side.Other].Figure.Eyes;
+        Machines[side].RejectItem(item, settings.wrongSelectionCooldown);
+        var rival = Machines[side.Other].Figure.Eyes;
         rival.Show(Mood.Hooray);
         Effects.FloatingText(Views.InFront(side.Other, rival.Transform.Position + BesideEyes), "+1", Palette.Sun, size: 1.5f);
         if (AddPoints(side.Other)) OnVictory(side.Other);
@@ -147,8 +141,8 @@ public sealed class FindController : LevelController
     private IEnumerator VictoryRoutine(Side winner)
     {
         yield return Wait.Seconds(settings.victoryVFXDelay);
-        this[winner].EndCooldown();
-        this[winner].Foam.Play();
+        Machines[winner].EndCooldown();
+        Machines[winner].Foam.Play();
         Celebrate(winner, height: 0.03f);
     }
 }

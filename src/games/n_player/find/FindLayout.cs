@@ -103,7 +103,7 @@ public sealed class FindLayout
     private void Move(int slot, float reach) =>
         placements[slot] = placements[slot] with { Position = placements[slot].Position + Randomness.InsideCircle(reach) };
 
-    /// <summary>To the nearest neighbour or the rim.</summary>
+    /// <summary>How far it is from a garment to the nearest neighbour or the rim.</summary>
     private float RoomAround(int slot)
     {
         var item = placements[slot];

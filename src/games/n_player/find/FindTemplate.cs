@@ -63,13 +63,12 @@ internal static partial class FindTemplate
                 BotSettingsHard = BotSettings(new Vector2(1.7f, 4.6f), mistakes: 0.09f),
             };
             game.Views = places.Views;
-            game.RedMachine = AddMachine(places, game, Side.Red, middle);
-            game.BlueMachine = AddMachine(places, game, Side.Blue, middle);
+            game.Machines = new(side => AddMachine(places, game, side, middle));
             game.discManager = root.Add<FindDiscManager>(manager =>
             {
                 manager.itemPrefabs = [.. Garments.Select(name => launderette.LoadPicture($"{Folder}/{name}"))];
-                manager.DiscRed = game.RedMachine.Disc;
-                manager.DiscBlue = game.BlueMachine.Disc;
+                manager.DiscRed = game.Machines[Side.Red].Disc;
+                manager.DiscBlue = game.Machines[Side.Blue].Disc;
             });
             game.Twins = AddTwins(root, places.Views);
             game.Bot = AddBot(places, game);

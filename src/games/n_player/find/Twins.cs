@@ -21,7 +21,7 @@ public sealed class Twins : Component
 
     public SplitScreen Views { get; set; } = null!;
 
-    /// <summary>Behind them when they meet.</summary>
+    /// <summary>Bursts behind them when they meet.</summary>
     public Particles Burst { get; set; } = null!;
 
     public int SortingOrder { get; set; }

@@ -19,7 +19,7 @@ public sealed class WashingMachine : Component
     /// <summary>How long nobody may choose here.</summary>
     public Gauge CooldownLeft { get; set; } = null!;
 
-    /// <summary>When its side has won.</summary>
+    /// <summary>Pours out when its side has won.</summary>
     public Particles Foam { get; set; } = null!;
 
     /// <summary>The last choice was wrong, and it is too early for the next.</summary>

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.GravityRun;
 /// <content>How a round ends, and the next one begins.</content>
 public sealed partial class GravityRunController
 {
-    /// <summary>Both have tapped.</summary>
+    /// <summary>Begins the first round, once both have tapped.</summary>
     private IEnumerator BeginFirstRound()
     {
         yield return Fade(from: countdownOverlayAlpha, to: 0, settings.fadeOutDuration);

@@ -28,8 +28,7 @@ public sealed partial class LudoController : LevelController
     public Die dice { get; set; } = null!;
 
     /// <summary>The die lies on that of the side in turn.</summary>
-    public SceneObject RedDish { get; set; } = null!;
-    public SceneObject BlueDish { get; set; } = null!;
+    public PerSide<SceneObject> Dishes { get; set; } = null!;
 
     /// <summary>Where somebody is caught.</summary>
     public Particles Crash { get; set; } = null!;
@@ -70,8 +69,8 @@ public sealed partial class LudoController : LevelController
         canTap = false;
         sequenceOf6 = 0;
         BeginTurn(player.Side);
-        RedDish.Active = player == Player.RED;
-        BlueDish.Active = player == Player.BLUE;
+        Dishes[Turn].Active = true;
+        Dishes[Turn.Other].Active = false;
         Run(TurnRoutine(pause));
     }
 

@@ -53,8 +53,7 @@ internal static class LudoTemplate
             ludo.Dancer = board.Dancer;
             ludo.redPieces = board.AddPieces(Side.Red);
             ludo.bluePieces = board.AddPieces(Side.Blue);
-            ludo.RedDish = AddDish(root, Side.Red);
-            ludo.BlueDish = AddDish(root, Side.Blue);
+            ludo.Dishes = new(side => AddDish(root, side));
             ludo.dice = root.AddItem(DiePlace.X, DiePlace.Y).AddDie(DieSize, DieOrder);
             ludo.DieEdge = root.AddItem(DiePlace.X + 0.25f, DiePlace.Y - 0.2f);
             ludo.Crash = root.AddItem(0, 0).AddCrash(2.2f, CrashOrder);

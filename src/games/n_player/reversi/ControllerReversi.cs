@@ -82,7 +82,7 @@ public sealed class ControllerReversi : LevelController
 
     private Player PlayerOf(ReversiPlayer side) => side == red ? Player.RED : Player.BLUE;
 
-    private void BeginTurn()
+    private void StartTurn()
     {
         BeginTurn(CurrentPlayer.Side);
         OpenTurn();
@@ -134,7 +134,7 @@ public sealed class ControllerReversi : LevelController
         yield return Wait.Seconds(PauseAfterTurning);
         SetScore();
         if (_gameState.GameOver) ShowGameOver();
-        else BeginTurn();
+        else StartTurn();
     }
 
     private void Cheer(Position place, int turned)

@@ -29,7 +29,7 @@ public sealed class Sleeper : Component
     /// <summary>All clocks on its side. One alone can hardly be heard.</summary>
     public AudioSource Ticking { get; set; } = null!;
 
-    /// <summary>On its side.</summary>
+    /// <summary>How many clocks lie on its side.</summary>
     public int Clocks
     {
         get;

@@ -87,7 +87,7 @@ internal static partial class SlingPuckTemplate
     {
         var forward = player.Side.Forward;
         var sling = root.AddItem(0, -forward * Room.Sling);
-        sling.Transform.Angle = player == Player.RED ? 0 : 180;
+        sling.Transform.Angle = player.Side.Angle;
         sling.Add<BoxCollider2D>(zone =>
         {
             zone.IsTrigger = true;

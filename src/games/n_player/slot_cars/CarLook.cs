@@ -62,7 +62,7 @@ public sealed class CarLook : Component
         TarselTween.DelayedCall(Noodle, () => Noodle.Active = false, NoodleTime);
     }
 
-    /// <summary>To where the car is.</summary>
+    /// <summary>Brings it back to where the car is.</summary>
     public void Return()
     {
         isLoose = false;

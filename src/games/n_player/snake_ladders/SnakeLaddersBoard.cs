@@ -13,7 +13,7 @@ public sealed class SnakeLaddersBoard : Component
 
     public SnakeLaddersBoardSlot[] BoardSlots { get; set; } = [];
 
-    /// <summary>On the last patch.</summary>
+    /// <summary>The cup on the last patch.</summary>
     public SceneObject Cup { get; set; } = null!;
 
     /// <summary>In the order in which matches take them.</summary>

@@ -33,7 +33,7 @@ public sealed class SnakeLaddersPiece : Component
         TarselTween.Scala(Place, size, SettleTime).SetCancellaTweenSimili();
     }
 
-    /// <summary>For a moment that everybody should see.</summary>
+    /// <summary>Shows it larger, for a moment that everybody should see.</summary>
     public void Swell(float size, float seconds) => TarselTween.Scala(Place, size, seconds).SetCancellaTweenSimili();
 
     /// <summary>Within that time it disappears into a mouth, or comes out of it again. The cushion falls beside the snake, and waits.</summary>

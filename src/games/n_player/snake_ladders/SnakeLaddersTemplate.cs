@@ -25,7 +25,7 @@ internal static class SnakeLaddersTemplate
     private static readonly Vector2 DieWhenUpright = new(-2.25f, -7.6f);
     private static readonly Vector2 DieWhenWide = new(-5.45f, -2.3f);
 
-    /// <summary>For the scores, and the dice below them.</summary>
+    /// <summary>Whether the scores, and the dice below them, fit beside the carpet.</summary>
     private static bool HasRoomBesideCarpet => Screen.Window.Width > 1.7f * Screen.Window.Height;
 
     [CatalogueEntry]

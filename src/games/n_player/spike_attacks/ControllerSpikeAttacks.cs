@@ -36,7 +36,7 @@ public sealed class ControllerSpikeAttacks : LevelController
 
     public SpikeTimes TimesHard { get; set; } = null!;
 
-    /// <summary>As fast as the match is now.</summary>
+    /// <summary>How long everything takes at the match's present pace.</summary>
     public SpikeTimes Times { get; set; } = null!;
 
     public int livesPerPlayer { get; set; }

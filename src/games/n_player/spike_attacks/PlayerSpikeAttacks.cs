@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.SpikeAttacks;
 /// <summary>Steers a balloon dog, and feels each prick.</summary>
 public sealed partial class PlayerSpikeAttacks : Component
 {
-    /// <summary>With the last life, in seconds.</summary>
+    /// <summary>Seconds for which it flies about when its last life is lost.</summary>
     public const float LastFlight = 1.9f;
 
     private const float Nearness = 2.6f;

@@ -17,7 +17,7 @@ public sealed class SpikesController : Component
     /// <summary>The shadow of the quills. They strike wherever it falls.</summary>
     public PolygonRenderer warningObject { get; set; } = null!;
 
-    /// <summary>As far out as the quills that nothing stops.</summary>
+    /// <summary>Moves as far out as the quills that nothing stops.</summary>
     public SceneObject spikesHandle { get; set; } = null!;
 
     /// <summary>Where it is at rest, and after a strike, from the edge of the table.</summary>

@@ -11,7 +11,7 @@ public sealed class BrickStackJump : Component
 
     public int Books { get; set; } = 1;
 
-    /// <summary>Behind it while it moves.</summary>
+    /// <summary>Lines that are seen behind it while it moves.</summary>
     public SceneObject Lines { get; set; } = null!;
 
     /// <summary>The worm is above it.</summary>
@@ -22,7 +22,7 @@ public sealed class BrickStackJump : Component
 
     public float X { get => Transform.LocalPosition.X; set => Transform.LocalPosition = Transform.LocalPosition with { X = value }; }
 
-    /// <summary>To the middle.</summary>
+    /// <summary>Seconds until it is in the middle.</summary>
     public float SecondsLeft => speed * X / Start;
 
     public void Slide()

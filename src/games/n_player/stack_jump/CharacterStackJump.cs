@@ -29,7 +29,7 @@ public sealed class CharacterStackJump : Component
 
     public AudioClip jumpSound { get; set; } = null!;
 
-    /// <summary>Above the pile.</summary>
+    /// <summary>How high it is above the pile.</summary>
     public float Height { get; private set; }
 
     public bool IsFalling => velocity < 0;

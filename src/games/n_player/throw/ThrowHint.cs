@@ -18,14 +18,12 @@ public sealed class ThrowHint : Component
 
     public LineRenderer Band { get; set; } = null!;
 
-    public Sprite RedGlove { get; set; } = null!;
-
-    public Sprite BlueGlove { get; set; } = null!;
+    public PerSide<Sprite> Gloves { get; set; } = null!;
 
     public void Show(ThrowPlayer player)
     {
         direction = player.throwDirection;
-        Glove.Sprite = player.Player == Player.RED ? RedGlove : BlueGlove;
+        Glove.Sprite = Gloves[player.Player.Side];
         Transform.Position2D = player.GetBodyPosition();
         time = 0;
         Owner.Active = true;

@@ -241,8 +241,7 @@ internal static class ThrowTemplate
         var tip = new Vector2(0.336f, 0.93f);
         return item.Add<ThrowHint>(hint =>
         {
-            hint.RedGlove = item.LoadPicture("Input/glove-red", tip);
-            hint.BlueGlove = item.LoadPicture("Input/glove-blue", tip);
+            hint.Gloves = new(side => item.LoadPicture($"Input/glove-{side.Name}", tip));
             hint.Glove = new SceneObject("Glove", item).Add<SpriteRenderer>(glove => glove.SortingOrder = OverlayOrder);
             hint.Band = new SceneObject("Band", item).Add<LineRenderer>(band =>
             {

@@ -3,8 +3,6 @@ namespace Corvane.NPlayers.Wheelie;
 /// <summary>The rear wheel turns as fast as the ground passes; in the air, the front one slows down.</summary>
 public sealed class WheelieWheels : Component
 {
-    private const float ToDegrees = 180 / MathF.PI;
-
     private float frontWheelAngularVelocity;
 
     public WheelieEntity entity { get; set; } = null!;
@@ -24,7 +22,7 @@ public sealed class WheelieWheels : Component
     protected override void OnFrame()
     {
         if (entity.speed == 0) return;
-        var velocity = entity.speed / wheelRadius * ToDegrees;
+        var velocity = float.RadiansToDegrees(entity.speed / wheelRadius);
         frontWheelAngularVelocity = entity.state is WheelieEntity.State.Preparing or WheelieEntity.State.Grounded
             ? float.Lerp(frontWheelAngularVelocity, velocity, catchUpFactor)
             : MathF.Max(frontWheelAngularVelocity - angularDragInAir * Clock.Delta, 0);

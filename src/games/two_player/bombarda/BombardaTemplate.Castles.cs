@@ -39,7 +39,7 @@ internal static partial class BombardaTemplate
     {
         var item = field.AddItem(0, -side.Forward * Cannon);
         var swing = new SceneObject("Swing", item);
-        swing.Transform.LocalAngle = side == Side.Red ? 0 : 180;
+        swing.Transform.LocalAngle = side.Angle;
         var pendulum = swing.Add<Pendolo>(swing => swing.angolo = Swing);
         var barrel = new SceneObject("Barrel", swing);
         barrel.AddPicture($"{Folder}/barrel", CannonOrder, new Vector2(0.5f, 0.08f));

@@ -99,7 +99,7 @@ public sealed partial class ControllerBowling
         TarselTween.Colore(pallaRigid.Owner, controller.PrendiColoreGiocatore(turno), seconds);
     }
 
-    /// <summary>For a strike or a spare.</summary>
+    /// <summary>Cheers a strike or a spare.</summary>
     private void Applaud()
     {
         if (tiro == 0) LaneEffects.ShowStrike(FramePoints, Colors);

@@ -100,7 +100,7 @@ internal static partial class CalcioTemplate
         arm.Add<SortingGroup>(group => group.SortingOrder = 59);
         var hand = arm.AddItem(0, side.Forward * 4.5f);
         var sleeve = hand.AddItem(0, 0);
-        sleeve.Transform.Angle = side == Side.Red ? 0 : 180;
+        sleeve.Transform.Angle = side.Angle;
         sleeve.AddThickPicture("calcio/arm", order: 0, thickness: 0.2f);
         var cone = hand.AddItem(0, 0);
         cone.Add<StaysUpright>();

@@ -97,7 +97,8 @@ public sealed class Board
     {
         if (Math.Abs(to.X - from.X) != 2) return null;
         var torreArrocco = this[to.X > from.X ? Size - 1 : 0, to.Y].pezzoSopra!;
-        Put(torreArrocco, this[(from.X + to.X) / 2, to.Y]);
+        var casellaDoveLaTorreDeveAndareDopoArrocco = this[(from.X + to.X) / 2, to.Y];
+        Put(torreArrocco, casellaDoveLaTorreDeveAndareDopoArrocco);
         return torreArrocco;
     }
 }

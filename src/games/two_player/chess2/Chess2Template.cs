@@ -62,7 +62,7 @@ internal static class Chess2Template
     private static void BuildPiece(SceneObject piece) =>
         piece.Add<Chess2Piece>(p => p.Figure = piece.AddFigure("chess2/pawn-red", order: 20, face: Vector2.Zero, faceSize: 0.5f));
 
-    /// <summary>For those whom the other side has taken.</summary>
+    /// <summary>Adds a bench for those whom the other side has taken.</summary>
     /// <returns>The first seat.</returns>
     private static Vector2 AddBench(SceneObject root, float height)
     {

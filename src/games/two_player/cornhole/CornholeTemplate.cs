@@ -40,33 +40,7 @@ internal static class CornholeTemplate
         root.AddItem(0, 20.5f).InWideWindow(-2.6f, 10.6f).AddPicture("cornhole/hedge", GuestOrder - 5, new Vector2(0.5f, 0));
         var game = root.Add<ControllerCornhole>(cornhole =>
         {
-            cornhole.numberOfBags = 6;
-            cornhole.maxBagSpeed = 22.5f;
-            cornhole.throwPower = 0.8f;
-            cornhole.gravityMultiplier = 2.56f;
-            cornhole.magnetStrength = [7, 2.5f, 1.3f];
-            cornhole.maxSpeedToEnterHole = [7.5f, 6, 6];
-            cornhole.bagFoldIntensity = 0.9f;
-            cornhole.bagMaxDragHeight = 7;
-            cornhole.bagLandedDrag = 4.2f;
-            cornhole.bagScale = 1;
-            cornhole.bagStopSpeed = 0.3f;
-            cornhole.delayAfterThrow = 0.15f;
-            cornhole.bagHeldOffset = new Vector3(0, 0.8f, 0);
-            cornhole.bagShadowMaxHeightOffset = new Vector2(7, -7);
-            cornhole.standbyBagScale = 0.55f;
-            cornhole.spaceBetweenStandbyBags = 2.2f;
-            cornhole.zoomInCameraSize = 23;
-            cornhole.aiThrowPosition = new Vector3(0, 6, 0);
-            cornhole.holeSize = [1.2f, 1, 1];
-            cornhole.holeColliderSize = [2, 1.75f, 1.75f];
-            cornhole.aiHorizontalVariance = new Vector2(-8, 8);
-            cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
-            cornhole.difficultyInvervalEasy = new Vector2(0.4f, 0.5f);
-            cornhole.difficultyInvervalMedium = new Vector2(0.68f, 0.79f);
-            cornhole.difficultyInvervalHard = new Vector2(0.79f, 0.91f);
-            cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
-
+            SetRules(cornhole);
             cornhole._camera = camera;
             cornhole._board = AddBoard(root);
             cornhole.MagnetArea = AddMagnet(root);
@@ -83,6 +57,41 @@ internal static class CornholeTemplate
             cornhole._audios = AddSounds(root);
         });
 
+        AddHands(root, game);
+    }
+
+    private static void SetRules(ControllerCornhole cornhole)
+    {
+        cornhole.numberOfBags = 6;
+        cornhole.maxBagSpeed = 22.5f;
+        cornhole.throwPower = 0.8f;
+        cornhole.gravityMultiplier = 2.56f;
+        cornhole.magnetStrength = [7, 2.5f, 1.3f];
+        cornhole.maxSpeedToEnterHole = [7.5f, 6, 6];
+        cornhole.bagFoldIntensity = 0.9f;
+        cornhole.bagMaxDragHeight = 7;
+        cornhole.bagLandedDrag = 4.2f;
+        cornhole.bagScale = 1;
+        cornhole.bagStopSpeed = 0.3f;
+        cornhole.delayAfterThrow = 0.15f;
+        cornhole.bagHeldOffset = new Vector3(0, 0.8f, 0);
+        cornhole.bagShadowMaxHeightOffset = new Vector2(7, -7);
+        cornhole.standbyBagScale = 0.55f;
+        cornhole.spaceBetweenStandbyBags = 2.2f;
+        cornhole.zoomInCameraSize = 23;
+        cornhole.aiThrowPosition = new Vector3(0, 6, 0);
+        cornhole.holeSize = [1.2f, 1, 1];
+        cornhole.holeColliderSize = [2, 1.75f, 1.75f];
+        cornhole.aiHorizontalVariance = new Vector2(-8, 8);
+        cornhole.aiVerticalVariance = new Vector2(-4.8f, 1.6f);
+        cornhole.difficultyInvervalEasy = new Vector2(0.4f, 0.5f);
+        cornhole.difficultyInvervalMedium = new Vector2(0.68f, 0.79f);
+        cornhole.difficultyInvervalHard = new Vector2(0.79f, 0.91f);
+        cornhole.DragSizeCurve = Curve.Smooth((0, 0), (1, 1));
+    }
+
+    private static void AddHands(SceneObject root, ControllerCornhole game)
+    {
         foreach (var side in Enum.GetValues<Side>())
         {
             root.Add<ThrowKeys>(hand =>

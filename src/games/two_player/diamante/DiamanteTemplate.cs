@@ -95,7 +95,7 @@ internal static class DiamanteTemplate
 
         var head = root.AddItem(0, away * HeadPlace);
         var neck = head.AddPoint(0, 0);
-        neck.LocalAngle = player == Player.RED ? 0 : 180;
+        neck.LocalAngle = player.Side.Angle;
         neck.Owner.AddPicture("diamante/tape", NeckOrder, new Vector2(0.5f, 1));
         neck.Owner.AddPicture($"diamante/tuft-{color}", NeckOrder + 1);
         neck.Owner.AddThickPicture("diamante/beak", HeadOrder + 1, 0.06f);

@@ -7,7 +7,7 @@ public sealed class Altoparlante : Component
 
     public Direzione direzione { get; set; }
 
-    /// <summary>Where it stands: for red, then for blue.</summary>
+    /// <summary>Where it stands, for each side.</summary>
     public PerSide<SpeakerBox> boxes { get; set; } = null!;
 
     public PoolSystem poolRosso { get; set; } = null!;

@@ -16,7 +16,7 @@ public sealed class ControllerFishing : ControllerLivello
     private const float WordDistance = 2.2f;
     private const float HighestWord = 4;
 
-    /// <summary>Between two points that are made at once.</summary>
+    /// <summary>Distance between two points that are made at once.</summary>
     private const float PointDistance = 1.9f;
 
     /// <summary>Whoever holds a rod hops low.</summary>

@@ -65,7 +65,12 @@ internal static partial class FishingTemplate
             fish.cannaDaPescaBlu = game.cannaBlu;
         });
         fish.Fan = fan.Add<Fan>(fan => fan.Fish = fish);
-        fish.Infatuation = item.Add<Infatuation>(love =>
+        fish.Infatuation = AddInfatuation(item, fish);
+    }
+
+    private static Infatuation AddInfatuation(SceneObject item, Pesce fish)
+    {
+        return item.Add<Infatuation>(love =>
         {
             love.Fish = fish;
             love.Pictures = new(side => Load($"heart-{side.Name}"));
@@ -89,7 +94,7 @@ internal static partial class FishingTemplate
         Recipe Hum(float first, float second) =>
             Voices.Hum(Head.Small).Pitched(first).With(Voices.Hum(Head.Small).Pitched(second), 0.45f);
 
-        SpriteRenderer AddHeart(int side) => eyes.Owner.AddItem(0.21f * side, 0).AddPicture("fishing/heart-red", 6);
+        SpriteRenderer AddHeart(int side) => fish.Eyes.Owner.AddItem(0.21f * side, 0).AddPicture("fishing/heart-red", 6);
     }
 
     private static Pendolo AddWag(SceneObject part, float angle) => part.Add<Pendolo>(wag =>

@@ -34,7 +34,7 @@ internal static partial class FishingTemplate
         var side = giocatore.Side;
         var item = root.AddItem(0, 0);
         var jetty = item.AddItem(0, -side.Forward * JettyDistance);
-        jetty.Transform.LocalAngle = side == Side.Red ? 0 : 180;
+        jetty.Transform.LocalAngle = side.Angle;
         jetty.AddThickPicture("fishing/jetty", JettyOrder, 0.2f);
         var (bear, paw) = AddBear(item, side);
         var tip = item.AddPoint(0, -side.Forward * TipDistance);
@@ -118,7 +118,7 @@ internal static partial class FishingTemplate
     private static SceneObject AddNet(SceneObject item, Side side)
     {
         var net = item.AddItem(0, -side.Forward * (NetDistance + NetDepth / 2));
-        net.Transform.LocalAngle = side == Side.Red ? 0 : 180;
+        net.Transform.LocalAngle = side.Angle;
         net.Tag = side == Side.Red ? "Rosso" : "Blu";
         net.AddPicture("fishing/net", NetOrder);
         net.Add<BoxCollider2D>(box =>

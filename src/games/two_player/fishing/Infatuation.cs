@@ -19,7 +19,7 @@ public sealed class Infatuation : Component
 
     public Particles Hearts { get; set; } = null!;
 
-    /// <summary>When it is stolen.</summary>
+    /// <summary>Hearts that burst when another lure steals the fish.</summary>
     public Particles Burst { get; set; } = null!;
 
     /// <summary>For each side another tune.</summary>

@@ -69,7 +69,7 @@ public sealed class Pesce : Component
 
     public float velocitaInseguimento { get; private set; }
 
-    /// <summary>In love with a lure.</summary>
+    /// <summary>Whether the fish is in love with a lure.</summary>
     public bool isAmmaliato { get; private set; }
 
     /// <summary>Whose lure that is.</summary>

@@ -12,8 +12,8 @@ internal static partial class FlappyDunkTemplate
     /// <summary>In the pictures of the ground, which reach below every window.</summary>
     private static readonly Vector2 CloudTops = new(0.5f, 1 - 80 / 960f);
 
-    /// <summary>Farther than anybody flies in a match.</summary>
-    private const float CourseLength = 1000;
+    /// <summary>Farther than anybody flies in three quarters of an hour.</summary>
+    private const float CourseLength = 10_000;
 
     /// <summary>What both views show.</summary>
     private const string CourseLayer = "Course";
@@ -52,55 +52,14 @@ internal static partial class FlappyDunkTemplate
 
         var game = root.Add<ControllerFlappyDunk>(game =>
         {
-            game.scoreToWin = 12;
-            game.BallConfigs = new BallData
-            {
-                Speed = [new(3.2f, 6.2f), new(3.5f, 6.2f), new(3.9f, 6.2f)],
-                MaxBallHeight = 2.8f,
-                AllowScoreFromBelow = false,
-            };
-            game.AiConfigs = new AIData
-            {
-                DelayBetweenJumps = [new(0.5f, 0.8f), new(0.2f, 0.4f), new(0, 0.05f)],
-                ChanceToJumpOut = [0.5f, 0.2f, 0],
-                DistanceToStopJumping = [1.5f, 1.5f, 1.7f],
-            };
-            game.HoopSizes = [1.1f, 1, 1];
+            SetRules(game);
             game.PlayerColors = new(side => side.Colors.Glint);
             game.RingColors = new(side => side.Colors.Light);
             game.BallPrefab = new Template("Bat", BuildBat);
-            game.HoopsManager = root.Add<HoopsManager>(hoops =>
-            {
-                hoops.HoopPrefab = new Template("Hoop", BuildHoop);
-                hoops.DistanceBetweenHoops = [7, 7, 7.8f];
-                hoops.HoopSpawnPosition = 7;
-                hoops.HoopDespawnPosition = -4;
-                hoops.HoopMinY = -2.2f;
-                hoops.HoopMaxY = -0.2f;
-                hoops.MinRotation = 0;
-                hoops.MaxRotation = 16;
-                hoops.HoopBatchSize = 3;
-            });
-            game.CamerasManager = root.Add<CamerasManager>(cameras =>
-            {
-                cameras.Player1Camera = AddFollower(root, screen, Side.Red);
-                cameras.Player2Camera = AddFollower(root, screen, Side.Blue);
-                cameras.CameraTargetOffset = new Vector3(2.7f, 0, 0);
-            });
-            game.ParticlesManager = root.Add<FlappyDunkParticlesManager>(particles =>
-                particles.ParticlePrefabs =
-                [
-                    new("JumpParticle", new Template("Puff", BuildPuff)),
-                    new("ScoreParticle", new Template("Stars", BuildStars)),
-                    new("SnoreParticle", new Template("Snore", BuildSnore)),
-                ]);
-            game.Audio = root.Add<GameAudio>(audio =>
-            {
-                audio.Jump = [Elements.Puff().Pitched(1.4f), Elements.Puff().Pitched(1.25f)];
-                audio.Snore = new(Voices.Snore(Head.Middle), Voices.Snore(Head.Big));
-                audio.Bounce = [Things.Pillow()];
-                audio.Ring = new(Startle(Head.Middle), Startle(Head.Big));
-            });
+            game.HoopsManager = AddHoops(root);
+            game.CamerasManager = AddCameras(root, screen);
+            game.ParticlesManager = AddParticles(root);
+            game.Audio = AddAudio(root);
         });
 
         AddSky(screen.Red, red);
@@ -109,6 +68,60 @@ internal static partial class FlappyDunkTemplate
         game.Views = screen;
         game.OnGameEnd = game.Birds.Cheer;
     }
+
+    private static void SetRules(ControllerFlappyDunk game)
+    {
+        game.scoreToWin = 12;
+        game.BallConfigs = new BallData
+        {
+            Speed = [new(3.2f, 6.2f), new(3.5f, 6.2f), new(3.9f, 6.2f)],
+            MaxBallHeight = 2.8f,
+            AllowScoreFromBelow = false,
+        };
+        game.AiConfigs = new AIData
+        {
+            DelayBetweenJumps = [new(0.5f, 0.8f), new(0.2f, 0.4f), new(0, 0.05f)],
+            ChanceToJumpOut = [0.5f, 0.2f, 0],
+            DistanceToStopJumping = [1.5f, 1.5f, 1.7f],
+        };
+        game.HoopSizes = [1.1f, 1, 1];
+    }
+
+    private static HoopsManager AddHoops(SceneObject root) => root.Add<HoopsManager>(hoops =>
+    {
+        hoops.HoopPrefab = new Template("Hoop", BuildHoop);
+        hoops.DistanceBetweenHoops = [7, 7, 7.8f];
+        hoops.HoopSpawnPosition = 7;
+        hoops.HoopDespawnPosition = -4;
+        hoops.HoopMinY = -2.2f;
+        hoops.HoopMaxY = -0.2f;
+        hoops.MinRotation = 0;
+        hoops.MaxRotation = 16;
+        hoops.HoopBatchSize = 3;
+    });
+
+    private static CamerasManager AddCameras(SceneObject root, SplitScreen screen) => root.Add<CamerasManager>(cameras =>
+    {
+        cameras.Player1Camera = AddFollower(root, screen, Side.Red);
+        cameras.Player2Camera = AddFollower(root, screen, Side.Blue);
+        cameras.CameraTargetOffset = new Vector3(2.7f, 0, 0);
+    });
+
+    private static FlappyDunkParticlesManager AddParticles(SceneObject root) => root.Add<FlappyDunkParticlesManager>(particles =>
+        particles.ParticlePrefabs =
+        [
+            new("JumpParticle", new Template("Puff", BuildPuff)),
+            new("ScoreParticle", new Template("Stars", BuildStars)),
+            new("SnoreParticle", new Template("Snore", BuildSnore)),
+        ]);
+
+    private static GameAudio AddAudio(SceneObject root) => root.Add<GameAudio>(audio =>
+    {
+        audio.Jump = [Elements.Puff().Pitched(1.4f), Elements.Puff().Pitched(1.25f)];
+        audio.Snore = new(Voices.Snore(Head.Middle), Voices.Snore(Head.Big));
+        audio.Bounce = [Things.Pillow()];
+        audio.Ring = new(Startle(Head.Middle), Startle(Head.Big));
+    });
 
     private static Recipe Startle(Head head) => Things.Clack().And(Voices.Gasp(head), after: 0.05f, volume: 0.5f);
 

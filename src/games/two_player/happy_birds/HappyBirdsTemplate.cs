@@ -62,36 +62,10 @@ internal static class HappyBirdsTemplate
         foreach (var side in new[] { -1, 1 }) AddWall(desert, side);
         foreach (var up in new[] { -1, 1 }) AddBed(desert, up);
 
-        var spikes = root.Add<SpikeController>(spikes =>
-        {
-            spikes.leftSpikes = AddSpikes(desert, -1);
-            spikes.rightSpikes = AddSpikes(desert, 1);
-            spikes.left = root.AddPoint(-SpikeReach, 0);
-            spikes.right = root.AddPoint(SpikeReach, 0);
-            spikes.initialSpikeDistance = 0.96f;
-            spikes.speedMultiplier = 5;
-            spikes.slideSound = Elements.Rustle();
-        });
-
+        var spikes = AddSpikeController(root, desert);
         var game = root.Add<HappyBirdsController>(game =>
         {
-            game.punteggioPerVincere = 3;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.10f);
-            game.intervalloDifficoltaMedium = new Vector2(0, 0.18f);
-            game.intervalloDifficoltaHard = new Vector2(0, 0.27f);
-            game.PVPSpikeInterval = (1, 2);
-            game.easySpikeInterval = (1, 1);
-            game.mediumSpikeInterval = (1, 2);
-            game.hardSpikeInterval = (1, 2);
-
-            game.gravity = 1;
-            game.gravityAfterDead = 1.6f;
-            game.jumpForce = 3.5f;
-            game.xSpeed = 2;
-            game.rotationOnDeath = new Vector2(400, 800);
-            game.delayBeforeNextSpike = 0.35f;
-            game.delayBeforeNextRound = 0.8f;
-
+            SetRules(game);
             game.views = views;
             game.spikeController = spikes;
             game.leftCollideWall = root.AddPoint(-TurningPlace, 0);
@@ -116,6 +90,37 @@ internal static class HappyBirdsTemplate
         root.AddSingleButton(Side.Blue, _ => game.blueBird.Flap());
         root.AddJumpKey(Side.Red);
         root.AddJumpKey(Side.Blue);
+    }
+
+    private static SpikeController AddSpikeController(SceneObject root, SceneObject desert) => root.Add<SpikeController>(spikes =>
+    {
+        spikes.leftSpikes = AddSpikes(desert, -1);
+        spikes.rightSpikes = AddSpikes(desert, 1);
+        spikes.left = root.AddPoint(-SpikeReach, 0);
+        spikes.right = root.AddPoint(SpikeReach, 0);
+        spikes.initialSpikeDistance = 0.96f;
+        spikes.speedMultiplier = 5;
+        spikes.slideSound = Elements.Rustle();
+    });
+
+    private static void SetRules(HappyBirdsController game)
+    {
+        game.punteggioPerVincere = 3;
+        game.intervalloDifficoltaEasy = new Vector2(0, 0.10f);
+        game.intervalloDifficoltaMedium = new Vector2(0, 0.18f);
+        game.intervalloDifficoltaHard = new Vector2(0, 0.27f);
+        game.PVPSpikeInterval = (1, 2);
+        game.easySpikeInterval = (1, 1);
+        game.mediumSpikeInterval = (1, 2);
+        game.hardSpikeInterval = (1, 2);
+
+        game.gravity = 1;
+        game.gravityAfterDead = 1.6f;
+        game.jumpForce = 3.5f;
+        game.xSpeed = 2;
+        game.rotationOnDeath = new Vector2(400, 800);
+        game.delayBeforeNextSpike = 0.35f;
+        game.delayBeforeNextRound = 0.8f;
     }
 
     /// <param name="side">-1 for the left wall, 1 for the right one.</param>

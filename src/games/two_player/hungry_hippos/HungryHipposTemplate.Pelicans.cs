@@ -14,7 +14,7 @@ internal static partial class HungryHipposTemplate
     private static Pelican AddPelican(SceneObject root, ControllerHungryHippos game, Side side)
     {
         var item = root.AddItem(0, -PerchPlace * side.Forward);
-        item.Transform.Angle = side == Side.Red ? 0 : 180;
+        item.Transform.Angle = side.Angle;
         item.AddThickPicture($"{Folder}/perch-{side.Name}", PerchOrder, thickness: 0.14f);
         item.Add<CircleCollider2D>(perch =>
         {

@@ -178,7 +178,7 @@ internal static class KnifeHitTemplate
     private static void BuildKnife(SceneObject petal, Giocatore giocatore, ColorRamp colors, string picture)
     {
         petal.Layer = Layers.Get(WaitingLayer);
-        petal.Transform.Angle = giocatore.IsRosso() ? 0 : 180;
+        petal.Transform.Angle = giocatore.Side.Angle;
         petal.Add<Knife>(knife =>
         {
             knife.color = giocatore;

@@ -28,7 +28,7 @@ public sealed class Armadillo : Component
 
     public MeshRenderer Skin { get; set; } = null!;
 
-    /// <summary>With the side's scarf.</summary>
+    /// <summary>The armadillo with the side's scarf.</summary>
     public PerSide<Mesh> Skins { get; set; } = null!;
 
     /// <summary>Awake, with either scarf. They have no part in the game.</summary>

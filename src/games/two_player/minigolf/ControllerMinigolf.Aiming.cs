@@ -6,7 +6,7 @@ public sealed partial class ControllerMinigolf
     public PullAim Aim { get; set; } = null!;
 
     /// <summary>What a side can putt now.</summary>
-    public IEnumerable<SceneObject> GetChoices(Side side) => canTap && turno.Side == side ? [Armadillo.Owner] : [];
+    public IEnumerable<SceneObject> GetChoices(Side side) => canTap && Turn == side ? [Armadillo.Owner] : [];
 
     public void PrendiPallina(Tocco touch)
     {

@@ -15,7 +15,7 @@ public sealed partial class ControllerMinigolf
     private const float PullingTime = 0.6f;
     private const float WidestMiss = 2;
 
-    public float PrendiPotenzaMassima() => !turno.Side.IsComputer ? potenzaMassima : impostazioneDifficolta switch
+    public float PrendiPotenzaMassima() => !Turn.IsComputer ? potenzaMassima : impostazioneDifficolta switch
     {
         Difficolta.Easy => potenzaMassimaCPUEasy,
         Difficolta.Medium => potenzaMassimaCPUMedium,

@@ -25,12 +25,13 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     private readonly List<Body2D> rolling = [];
     private RandomizerNonRipete randomizzatorePiste = null!;
     private Sequence? watch;
+    private Side first;
 
     /// <summary>Somebody holds the ball.</summary>
     public bool pallinaPresa { get; private set; }
 
     /// <summary>Whose putt it is.</summary>
-    public Giocatore turno { get; private set; }
+    public Giocatore turno => Turn.Giocatore;
 
     /// <summary>How often the ball has bounced in this putt.</summary>
     public int rimbalzi { get; private set; }
@@ -68,7 +69,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     public Hedge sfondoCampo { get; set; } = null!;
 
     /// <summary>The one that is open: at the other side's end.</summary>
-    public Burrow buca => Burrows[turno.Side.Other];
+    public Burrow buca => Burrows[Turn.Other];
 
     /// <summary>At each side's end.</summary>
     public PerSide<Burrow> Burrows { get; set; } = null!;
@@ -92,11 +93,11 @@ public sealed partial class ControllerMinigolf : ControllerLivello
 
     public PistaMinigolf Course => listaPiste[pistaCorrente];
 
-    /// <summary>Both sides have putted there.</summary>
+    /// <summary>How many courses both sides have putted on.</summary>
     private int FinishedCourses => (numeroTurno + 1) / 2;
 
     /// <summary>The sign of this putt. Putts after the last course begin the row anew.</summary>
-    private ResultSign Sign => Signs[turno.Side][numeroTurno / 2 % LeastCourses];
+    private ResultSign Sign => Signs[Turn][numeroTurno / 2 % LeastCourses];
 
     protected override Goal goal => new(GoalKind.Most);
 
@@ -143,7 +144,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         if (!IsRolling) return;
         StopWatching();
-        Armadillo.WakeUp(turno.Side);
+        Armadillo.WakeUp(Turn);
         Sign.Show(0);
         EndTurn();
     }
@@ -167,9 +168,9 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         base.OnFirstFrame();
         rolling.Add(pallinaRigid);
-        turno = controller.GetNextStartingPlayer();
-        sfondoCampo.Show(turno.Side, 0);
-        PosizionaBucaPalla();
+        first = controller.GetNextStartingPlayer().Side;
+        sfondoCampo.Show(first, 0);
+        PosizionaBucaPalla(first);
         randomizzatorePiste = new RandomizerNonRipete(0, listaPiste.Length);
         randomizzatorePiste.SetNumeroComeGiaEstratto(pistaCorrente);
         Course.Entra();
@@ -178,10 +179,10 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        CambiaTurno(turno);
+        CambiaTurno(first);
     }
 
-    private void CambiaTurno(Giocatore next)
+    private void CambiaTurno(Side next)
     {
         if (isCambiandoTurno) return;
         isCambiandoTurno = true;
@@ -189,9 +190,8 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         Run(ChangeTurn(next));
     }
 
-    private IEnumerator ChangeTurn(Giocatore next)
+    private IEnumerator ChangeTurn(Side next)
     {
-        turno = next;
         numeroTurno++;
         if (numeroTurno % 2 == 0) BeginCourse();
         Course.StartOver();
@@ -199,27 +199,27 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         BloccaPalla();
         if (numeroTurno > 0)
         {
-            sfondoCampo.Show(turno.Side, 0.35f);
+            sfondoCampo.Show(next, 0.35f);
             yield return Wait.Seconds(TurningTime);
-            PosizionaBucaPalla();
+            PosizionaBucaPalla(next);
         }
 
-        BeginTurn(turno.Side);
+        BeginTurn(next);
         Sign.Open();
         yield return Wait.Seconds(0.2f);
         SbloccaPalla();
-        if (turno.Side.IsComputer) yield return PuttAsComputer();
+        if (next.IsComputer) yield return PuttAsComputer();
         else canTap = true;
         isCambiandoTurno = false;
     }
 
-    private void PosizionaBucaPalla()
+    private void PosizionaBucaPalla(Side side)
     {
         BloccaPalla();
-        pallinaRigid.Position = (turno.IsRosso() ? posizioneGiocatoreRosso : posizioneGiocatoreBlu).Position2D;
-        Armadillo.RollUp(turno.Side);
-        Burrows[turno.Side].Close();
-        buca.Open();
+        pallinaRigid.Position = (side == Side.Red ? posizioneGiocatoreRosso : posizioneGiocatoreBlu).Position2D;
+        Armadillo.RollUp(side);
+        Burrows[side].Close();
+        Burrows[side.Other].Open();
         TarselTween.Scala(Armadillo.Owner, 1, 0.2f).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
@@ -281,7 +281,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         }
         else
         {
-            CambiaTurno(turno.Inverso());
+            CambiaTurno(Turn.Other);
         }
     }
 }

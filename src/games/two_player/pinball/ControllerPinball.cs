@@ -36,9 +36,7 @@ public sealed class ControllerPinball : LevelController
 
     public TrailRenderer Trail { get; set; } = null!;
 
-    public Nest RedNest { get; set; } = null!;
-
-    public Nest BlueNest { get; set; } = null!;
+    public PerSide<Nest> Nests { get; set; } = null!;
 
     public void PremiBraccio(int numeroBraccio) => bracciPinball[numeroBraccio].AlzaBraccio();
 
@@ -48,7 +46,7 @@ public sealed class ControllerPinball : LevelController
 
     public void Punto(Giocatore giocatore)
     {
-        var (scorer, loser) = giocatore.IsRosso() ? (RedNest, BlueNest) : (BlueNest, RedNest);
+        var (scorer, loser) = (Nests[giocatore.Side], Nests[giocatore.Side.Other]);
         suonoPerso.Play();
         loser.Hatch(pallina.Position);
         if (IncreasePlayerScore(giocatore.ToPlayer()))

@@ -60,8 +60,7 @@ internal static partial class PinballTemplate
             AddBall(root, game);
             game.bumper = AddGong(root, game);
             game.bracciPinball = [AddBeak(root, Side.Red, -1), AddBeak(root, Side.Red, 1), AddBeak(root, Side.Blue, -1), AddBeak(root, Side.Blue, 1)];
-            game.RedNest = AddNest(root, game, Side.Red);
-            game.BlueNest = AddNest(root, game, Side.Blue);
+            game.Nests = new(side => AddNest(root, game, side));
             AddHand(root, game, Side.Red);
             game.playerControlsOpponent = AddHand(root, game, Side.Blue);
         });

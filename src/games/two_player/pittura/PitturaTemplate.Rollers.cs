@@ -25,7 +25,7 @@ internal static partial class PitturaTemplate
         var item = root.AddItem(0, -side.Forward * StartDistance).WithPictures(RollerPixelsPerUnit);
         item.Add<SortingGroup>(group => group.SortingOrder = RollerOrder);
         var mesh = item.AddItem(0, 0);
-        mesh.Transform.Angle = side == Side.Red ? 0 : 180;
+        mesh.Transform.Angle = side.Angle;
         mesh.AddItem(0.35f, 0.13f).AddThickPicture($"{Folder}/wire", order: 2, Thickness);
         mesh.AddItem(0, -0.94f).AddThickPicture($"{Folder}/grip", order: 2, Thickness);
         var head = mesh.AddItem(0, HeadDistance);

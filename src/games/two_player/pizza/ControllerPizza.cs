@@ -53,7 +53,7 @@ public sealed partial class ControllerPizza : ControllerLivello
     /// <summary>Holds the bowls.</summary>
     public Transform piattoIngredienti { get; set; } = null!;
 
-    /// <summary>For the tray and the order.</summary>
+    /// <summary>Where the tray and the order are out of sight.</summary>
     public Transform posizionePiattoIngredientiFuori { get; set; } = null!;
 
     public Transform posizionePiattoIngredientiDentro { get; set; } = null!;

@@ -153,7 +153,7 @@ internal static class PullTheRopeTemplate
         rope.LocalAngle = player == Player.RED ? 180 : 0;
         rope.Owner.AddPicture($"{Folder}/rope", RopeOrder, new Vector2(0.5f, 0));
         var neck = look.AddPoint(0, -away * (NeckLength - 1.2f));
-        neck.LocalAngle = player == Player.RED ? 0 : 180;
+        neck.LocalAngle = player.Side.Angle;
         neck.Owner.AddPicture($"{Folder}/neck", BodyOrder - 1, new Vector2(0.5f, 0));
 
         var head = look.AddItem(0, -away * NeckLength);

@@ -188,7 +188,7 @@ public sealed class Rana : Component
         isJumping = true;
         Transform.Position = posizioneNascostaSpawn.Position;
         Transform.LocalScale = Vector3.One;
-        Transform.Angle = player == Player.RED ? 0 : 180;
+        Transform.Angle = player.Side.Angle;
         myCollider.Enabled = true;
         yield return null;
         Run(SaltaCoroutine());

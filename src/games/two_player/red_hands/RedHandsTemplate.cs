@@ -130,7 +130,7 @@ internal static class RedHandsTemplate
     private static SpriteRenderer AddArrow(SceneObject table, Side side)
     {
         var place = table.AddPoint(0, 0.36f * -side.Forward);
-        place.LocalAngle = side == Side.Red ? 0 : 180;
+        place.LocalAngle = side.Angle;
         return place.Owner.AddPicture("red_hands/arrow", TableOrder + 1);
     }
 
@@ -213,7 +213,7 @@ internal static class RedHandsTemplate
         });
     }
 
-    /// <summary>With fangs, and on the muzzle.</summary>
+    /// <summary>Adds a mouth with fangs, on the muzzle.</summary>
     private static void AddMouth(Eyes eyes)
     {
         var mouth = eyes.AddMouth(eyes.Owner.LoadPicture("red_hands/smile"));

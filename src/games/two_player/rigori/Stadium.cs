@@ -21,10 +21,10 @@ public sealed class Stadium : Component
 
     public AudioClip suonoFischio { get; set; } = null!;
 
-    /// <summary>For a save.</summary>
+    /// <summary>The crowd marvels at a save.</summary>
     public AudioClip WonderSound { get; set; } = null!;
 
-    /// <summary>For a shot that goes wide.</summary>
+    /// <summary>The crowd regrets a shot that goes wide.</summary>
     public AudioClip PitySound { get; set; } = null!;
 
     public void HoldBreath() => BreathSound.Play();

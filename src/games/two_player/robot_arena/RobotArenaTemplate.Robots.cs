@@ -22,7 +22,7 @@ internal static partial class RobotArenaTemplate
             body.Material = new Material2D(friction: 0, bounce: 0.3f);
         });
         var look = new SceneObject("Look", item);
-        look.Transform.LocalAngle = side == Side.Red ? 0 : 180;
+        look.Transform.LocalAngle = side.Angle;
         look.AddThickPicture($"{Folder}/{side.Name}", RobotOrder + 3, Thickness);
         look.AddItem(-0.7f, 0).AddThickPicture($"{Folder}/track", RobotOrder, Thickness);
         look.AddItem(0.7f, 0).AddThickPicture($"{Folder}/track", RobotOrder, Thickness);

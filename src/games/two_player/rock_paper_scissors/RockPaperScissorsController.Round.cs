@@ -54,7 +54,7 @@ public sealed partial class RockPaperScissorsController
         foreach (var side in Sides)
         {
             side.noPress.Active = false;
-            side.hand.Transform.Angle = side.giocatore.IsRosso() ? 0 : 180;
+            side.hand.Transform.Angle = side.giocatore.Side.Angle;
             side.hand.Transform.LocalScale = new Vector3(originalHandScale, originalHandScale, 1);
             foreach (var highlight in side.highlights) highlight.Active = false;
 

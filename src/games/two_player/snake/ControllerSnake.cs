@@ -30,7 +30,7 @@ public sealed class ControllerSnake : ControllerLivello
     /// <summary>A scarf unravels.</summary>
     public AudioClip suonoHiss { get; set; } = null!;
 
-    /// <summary>Both do.</summary>
+    /// <summary>Both scarves unravel.</summary>
     public AudioClip suonoHissLow { get; set; } = null!;
 
     /// <summary>Ends a round.</summary>

@@ -41,7 +41,7 @@ public sealed partial class Spada : Component
     public bool presa { get; private set; }
 
     /// <summary>The angle at which it points to the other side.</summary>
-    private float Straight => giocatore.IsRosso() ? 0 : 180;
+    private float Straight => giocatore.Side.Angle;
 
     public void Inizializza() => SetInteractable(true);
 

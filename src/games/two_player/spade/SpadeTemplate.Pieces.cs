@@ -16,7 +16,7 @@ internal static partial class SpadeTemplate
     {
         const float restingAngle = 50;
         var mesh = new SceneObject("Mesh", item);
-        mesh.Transform.LocalAngle = (side == Side.Red ? 0 : 180) + restingAngle * side.Forward;
+        mesh.Transform.LocalAngle = side.Angle + restingAngle * side.Forward;
         mesh.AddThickPicture($"{Folder}/sword", SwordOrder, thickness: 0.16f);
         var area = new SceneObject("Area", item) { Active = false };
         area.Add<CircleCollider2D>(circle => circle.Radius = 3.4f);

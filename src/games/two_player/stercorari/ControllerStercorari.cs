@@ -28,9 +28,7 @@ public sealed class ControllerStercorari : ControllerLivello
 
     public Transform lineaTraguardoBlu { get; set; } = null!;
 
-    public Burrow RedBurrow { get; set; } = null!;
-
-    public Burrow BlueBurrow { get; set; } = null!;
+    public PerSide<Burrow> Burrows { get; set; } = null!;
 
     public Elephant Elephant { get; set; } = null!;
 
@@ -44,7 +42,7 @@ public sealed class ControllerStercorari : ControllerLivello
         suonoFischio.Play();
         canTap = false;
         letame.Blocca();
-        (giocatore.IsRosso() ? RedBurrow : BlueBurrow).TakeIn(letame.Owner);
+        Burrows[giocatore.Side].TakeIn(letame.Owner);
         stercorarioRosso.Head.Show(giocatore.IsRosso() ? Mood.Hooray : Mood.Ouch);
         stercorarioBlu.Head.Show(giocatore.IsRosso() ? Mood.Ouch : Mood.Hooray);
         if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Crown(giocatore);

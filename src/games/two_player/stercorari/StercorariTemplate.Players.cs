@@ -116,7 +116,7 @@ internal static partial class StercorariTemplate
             body.Material = new Material2D(friction: 0.1f);
         });
         var look = new SceneObject("Look", item);
-        look.Transform.LocalAngle = side == Side.Red ? 0 : 180;
+        look.Transform.LocalAngle = side.Angle;
         look.AddThickPicture($"{Folder}/back-{side.Name}", BeetleOrder + 2, thickness: 0.06f);
         var head = new SceneObject("Head", item);
         head.Add<StaysUpright>();

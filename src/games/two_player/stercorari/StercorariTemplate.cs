@@ -52,8 +52,7 @@ internal static partial class StercorariTemplate
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
             game.intervalloDifficoltaMedium = new Vector2(0.62f, 0.68f);
             game.intervalloDifficoltaHard = new Vector2(0.68f, 0.73f);
-            game.RedBurrow = AddBurrow(meadow, Side.Red);
-            game.BlueBurrow = AddBurrow(meadow, Side.Blue);
+            game.Burrows = new(side => AddBurrow(meadow, side));
             game.lineaTraguardoRossa = AddLine(meadow, Side.Red);
             game.lineaTraguardoBlu = AddLine(meadow, Side.Blue);
             game.letame = AddBall(meadow, game);
@@ -63,7 +62,7 @@ internal static partial class StercorariTemplate
             game.suonoFischio = Things.Whistle(0.5f);
             game.Arrows = [AddArrow(Side.Red), AddArrow(Side.Blue)];
             foreach (var side in new[] { 1, -1 }) AddLadybird(meadow, side * Ladybird, game.letame.Transform);
-            game.RedBurrow.Child.Eyes.Target = game.BlueBurrow.Child.Eyes.Target = game.letame.Transform;
+            foreach (var burrow in game.Burrows) burrow.Child.Eyes.Target = game.letame.Transform;
         });
 
         // Beside the beetles, from the middle home.

@@ -61,7 +61,7 @@ public sealed partial class Stercorario : Component
     {
         myRigid.Position = posizioneIniziale;
         myRigid.Velocity = Vector2.Zero;
-        mesh.LocalAngle = giocatore.IsRosso() ? 0 : 180;
+        mesh.LocalAngle = giocatore.Side.Angle;
         TarselTween.Punch(Owner, AppearingScale);
         CalmDown();
     }

@@ -24,7 +24,7 @@ internal static partial class TankTemplate
     {
         var side = giocatore.Side;
         var item = root.AddItem(0, -side.Forward * StartDistance);
-        item.Transform.Angle = side == Side.Red ? 0 : 180;
+        item.Transform.Angle = side.Angle;
         item.Add<BoxCollider2D>(hull =>
         {
             hull.Size = new Vector2(0.55f);

@@ -94,7 +94,7 @@ internal static partial class TankTemplate
         return item;
     }
 
-    /// <summary>Behind the box.</summary>
+    /// <summary>Adds those who watch from behind the box.</summary>
     private static void AddWatchers(SceneObject root)
     {
         var lamp = root.AddItem(-1.4f, -6).InWideWindow(-3.68f, 2.42f);

@@ -10,7 +10,7 @@ internal static partial class TopoliniTemplate
     {
         var side = giocatore.Side;
         var item = room.AddItem(0, -side.Forward * StartDistance);
-        item.Transform.Angle = side == Side.Red ? 0 : 180;
+        item.Transform.Angle = side.Angle;
         item.Add<CapsuleCollider2D>(body =>
         {
             body.Size = new Vector2(1.4f, 1.8f);

@@ -27,7 +27,7 @@ public sealed class ControllerTraffico : ControllerLivello
     /// <summary>As far ahead as this, vehicles enter.</summary>
     public Transform posizioneCorsiaSinistra { get; set; } = null!;
 
-    /// <summary>In the sea.</summary>
+    /// <summary>Those who listen, in the sea.</summary>
     public Figure[] Listeners { get; set; } = [];
 
     public LostTuba Tuba { get; set; } = null!;

@@ -67,7 +67,7 @@ public class MenuSelettoreDifficolta : MenuInterfaccia
 
     protected override void OnEnabled()
     {
-        Soloist?.Active = Controller.Instance.isSoloMode;
+        Soloist?.Active = Controller.Instance is { isSoloMode: true } or { giocoSelezionato.isSingle: true };
         animazioneViso.Owner.Active = Soloist is not { Active: true };
         animazioneViso.Speed = 0;
         animazioneViso.Play();

@@ -77,7 +77,11 @@ public sealed class TournamentInterval : MenuInterfaccia
         nextGameDescription.Text = next.descrizione.GetStringaTradotta();
         SetBodies(score);
         Tournament.instance.Show(this);
-        playButton.Rest(score.Count > 0 || isTie ? FirstPause + bodyScaleTime : 0);
+        var pause = score.Count > 0 || isTie ? FirstPause + bodyScaleTime : 0;
+        playButton.Rest(pause);
+
+        // Without it, keys would lead to the way back, and out of the tournament.
+        if (pause > 0) controllerMenu!.Rest(pause);
         if (score.Count > 0) Run(Animate(score));
     }
 

@@ -5,10 +5,10 @@ public sealed class AnimalTowerDropHandler : Component
 {
     public static event Action? onDropClicked;
 
-    /// <summary>For the computer player.</summary>
+    /// <summary>Lets the animal fall, for the computer player.</summary>
     public static void Drop() => onDropClicked?.Invoke();
 
-    /// <summary>For the button.</summary>
+    /// <summary>Lets the animal fall when the button is pressed.</summary>
     public void OnClick_Drop() => Drop();
 
     protected override void OnDestroyed() => onDropClicked = null;

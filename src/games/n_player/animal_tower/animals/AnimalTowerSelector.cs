@@ -37,7 +37,7 @@ public sealed class AnimalTowerSelector : Component
 
     public AnimalTowerKind Get() => ChooseAnimal(PickRandomAnimalFromList(animals));
 
-    /// <summary>For whoever has just been saved.</summary>
+    /// <summary>A small animal for whoever has just been saved.</summary>
     public AnimalTowerKind GetSmallAnimal()
     {
         if (!animals.Exists(IsSmall)) ResetList();

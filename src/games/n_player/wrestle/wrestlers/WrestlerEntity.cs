@@ -7,7 +7,7 @@ public abstract class WrestlerEntity : Component
 {
     private WrestlerCloth[] myClothes = [];
 
-    /// <summary>With its root object.</summary>
+    /// <summary>Raised when a wrestler appears, with its root object.</summary>
     public static event Action<SceneObject> OnPlayerSpawn = delegate { };
 
     public Player myPlayer { get; set; }

@@ -13,7 +13,7 @@ public sealed class WrestlerHead : Component
 
     private bool isRoundEnded;
 
-    /// <summary>With the player whose head it is.</summary>
+    /// <summary>Raised when a head is hit, with the player whose head it is.</summary>
     public static event Action<Player> OnHeadHit = delegate { };
 
     public Player myPlayer { get; set; }

@@ -18,7 +18,7 @@ public sealed class WrestlerLeg : Component
     private int groundedCount;
     private float ownJumpTime;
 
-    /// <summary>With the impulse upwards.</summary>
+    /// <summary>Raised when it jumps, with the impulse upwards.</summary>
     public event Action<float> OnJump = delegate { };
 
     public Player myPlayer { get; set; }
