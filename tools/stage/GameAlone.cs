@@ -38,7 +38,8 @@ internal sealed partial class GameAlone : IDisposable
 
     private static List<Visible> FindParts(SceneObject words)
     {
-        var holder = words.Transform.Parent is { Children.Count: 1 } parent ? parent.Owner : words;
+        var holder = words;
+        while (holder.Transform.Parent is { Children.Count: 1 } parent) holder = parent.Owner;
         return (words.GetInParents<Announcement>()?.Owner ?? holder).GetAllInChildren<Visible>();
     }
 
