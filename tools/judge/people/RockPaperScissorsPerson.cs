@@ -24,7 +24,8 @@ internal sealed class RockPaperScissorsPerson(Seat seat) : Person(seat)
 
         // Nobody goes farther than to the near side of a card.
         var card = Pixel(me.buttons[(int)wanted]);
-        finger = new Vector2(Math.Clamp(finger.X, card.X - Reach, card.X + Reach), card.Y);
+        var row = Vector2.One - Vector2.Abs(Screen.Up);
+        finger = card + row * Math.Clamp(Vector2.Dot(finger - card, row), -Reach, Reach);
         Tap(finger);
     }
 }

@@ -14,6 +14,9 @@ public sealed class Archery2WindDisplay : Component
 
     private const float SteepestLook = 0.25f;
 
+    /// <summary>Above the target: higher up, it would slip behind the scores when the camera goes nearer.</summary>
+    private const float Highest = 1.6f;
+
     /// <summary>From the middle of the cloud to its rim.</summary>
     private static readonly Vector2 Rim = new(0.72f, 0.46f);
 
@@ -59,7 +62,8 @@ public sealed class Archery2WindDisplay : Component
     public void SetWind(Vector2 drift, float speed)
     {
         var way = drift == Vector2.Zero ? -Vector2.UnitY : Vector2.Normalize(drift);
-        var place = Target.Position2D - way * _offsetFromTarget * (1 + CornerShare * MathF.Abs(way.X * way.Y));
+        var offset = -way * _offsetFromTarget * (1 + CornerShare * MathF.Abs(way.X * way.Y));
+        var place = Target.Position2D + offset with { Y = MathF.Min(offset.Y, Highest) };
         TarselTween.Muovi(Owner, place.ToVector3(), MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         Face(way);
         Inflate(speed);

@@ -62,7 +62,8 @@ public sealed partial class ControllerArchery2
         Bystanders.Judge(score);
         yield return Wait.Seconds(ScoreTime - LeavingTime);
 
-        TarselTween.Muovi(_bow.Owner, HiddenBow, LeavingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
+        // The last archer stays, to be seen when the match has ended.
+        if (!IsLastShot) TarselTween.Muovi(_bow.Owner, HiddenBow, LeavingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale);
         yield return Wait.Seconds(LeavingTime);
 
         if (!_arrowsOnTarget.Contains(arrow)) arrow.Hide();

@@ -72,6 +72,8 @@ public sealed partial class ControllerArchery2 : LevelController
 
     private bool IsComputersTurn => gameView.IsPlayerBot(CurrentPlayer);
 
+    private bool IsLastShot => Rounds.Left == 1 && CurrentPlayer != _firstPlayer && _currentShotInRound == _shotsPerRound - 1;
+
     /// <summary>A point of the world.</summary>
     /// <param name="place">From the middle of the rings, in their own measure.</param>
     public Vector2 GetTargetPoint(Vector2 place) => Target.Transform.ToWorld(place.ToVector3()).ToVector2();

@@ -140,7 +140,7 @@ public sealed class BlockArkanoid : Component
         Effects.Dust(Transform.Position, color, order: -1);
         Effects.Sparkles(Transform.Position, color, 0.8f, order: -1);
         Eyes.Mood = Mood.Ouch;
-        if (game.respawnBlocks) respawn = TarselTween.DelayedCall(game.Owner, () => Owner.Active = true, TarselFramework.Random(game.respawnBlocksTime));
+        if (game.respawnBlocks) respawn = TarselTween.DelayedCall(game.Owner, () => Owner.Active = !game.gameWon, TarselFramework.Random(game.respawnBlocksTime));
         TarselTween.DelayedCall(Owner, () => Owner.Active = false, destroyDelay);
     }
 }

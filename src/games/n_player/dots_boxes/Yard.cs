@@ -81,9 +81,9 @@ public sealed class Yard : Component
     {
         Doors[box].Active = false;
         var place = PlaceOf(box.Place);
-        var doodle = Doodles[player.Side].Instantiate(place, Owner).GetInChildren<Figure>()!;
-        TarselTween.Scala(doodle.Owner, 1, 0.3f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
-        doodle.Eyes.Show(Mood.Hooray, 0.8f);
+        var doodle = Doodles[player.Side].Instantiate(place, Owner);
+        TarselTween.Scala(doodle, 1, 0.3f).SetFrom(0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        doodle.GetInChildren<Figure>()!.Eyes.Show(Mood.Hooray, 0.8f);
         Effects.Dust(place, Color.White.WithAlpha(0.6f), order: 4);
 
         chain = Clock.Now < lastBox + SameChain ? chain + 1 : 0;

@@ -22,8 +22,8 @@ public sealed partial class Racchetta : Component
     private const float ReachingDistance = 8;
     private const float ReachingSpeed = 0.5f;
 
-    /// <summary>A nearer ball is about to be struck.</summary>
-    private const float SwingLength = 4;
+    /// <summary>A nearer ball is about to be struck: keys lead no bat to it any more, so that a mouse is a match for them.</summary>
+    private const float SwingLength = 8;
 
     private Tocco? tocco;
     private Vector2 target;

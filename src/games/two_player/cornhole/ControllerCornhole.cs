@@ -121,7 +121,11 @@ public sealed partial class ControllerCornhole : LevelController
     {
         var bag = ReadyBag = _bags[player].Pop();
         bag.Transform.SetParent(Transform);
-        bag.Come(ready: () => canTap = !bag.AI);
+        bag.Come(ready: () =>
+        {
+            canTap = !bag.AI;
+            Bubble.MakeRoom();
+        });
         Guests.Watch(bag);
         _audios.BagMoveToCenter.Play(volume: 0.5f);
     }

@@ -11,8 +11,11 @@ public sealed class SpeechBubble : Component
     private static readonly Vector2 Lowest = new(-7.8f, -20.5f);
     private static readonly Vector2 Highest = new(9.5f, 15.2f);
 
+    /// <summary>Seconds after which it shrinks away.</summary>
+    private const float ReadingTime = 1.5f;
+
     /// <summary>The bubble's size, by seconds.</summary>
-    private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.14f, 1.12f), (0.22f, 1), (1.5f, 1), (1.65f, 0));
+    private static readonly Curve Scale = Curve.Smooth((0, 0.3f), (0.14f, 1.12f), (0.22f, 1), (ReadingTime, 1), (ReadingTime + 0.15f, 0));
 
     private float elapsed;
 
@@ -29,6 +32,9 @@ public sealed class SpeechBubble : Component
         Grow();
         Owner.Active = true;
     }
+
+    /// <summary>Whoever aims now wants to see what lies below it.</summary>
+    public void MakeRoom() => elapsed = MathF.Max(elapsed, ReadingTime);
 
     protected override void OnFrame()
     {

@@ -5,6 +5,9 @@ internal static partial class CrabbyVolleyTemplate
 {
     private const float PixelsPerUnit = 28;
 
+    /// <summary>Units that the keys' finger stays ahead of a crab: so near, it runs a little more slowly, and a mouse is a match for them.</summary>
+    private const float KeyReach = 1.05f;
+
     /// <summary>Where balls land, from the middle of the court.</summary>
     private static readonly Box North = new(-6.8f, 6.8f, 3, 15.8f);
 
@@ -84,7 +87,7 @@ internal static partial class CrabbyVolleyTemplate
             keys.Side = side;
             keys.Target = crab.Owner;
             keys.Drags = true;
-            keys.Reach = 1.3f * PixelsPerUnit;
+            keys.Reach = KeyReach * PixelsPerUnit;
         });
         return area;
     }

@@ -77,12 +77,15 @@ internal static partial class PitturaTemplate
             text.SortingOrder = LadderOrder + 1;
         });
 
-        SceneObject AtClock() => root.AddItem(-2.3f, 7.05f).InWideWindow(-4.6f, 3.95f).WithPictures(150);
+        SceneObject AtClock() => root.AddItem(-2.3f, 7.05f).InWideWindow(-5.67f, 3.95f).WithPictures(150);
     }
 
     private static Sloth AddSloth(SceneObject root)
     {
-        var place = root.AddItem(0.2f, 7.15f).InWideWindow(5, 3.95f).WithPictures(200);
+        var place = root.AddItem(0.2f, 7.15f).InWideWindow(5.62f, 3.77f).WithPictures(200);
+
+        // There, blue's keys need room beside it.
+        root.LayOut(isWide => place.Transform.LocalScale = new Vector3(isWide ? 0.78f : 1));
         place.AddPicture($"{Folder}/ladder", LadderOrder);
         var sloth = place.AddFigure($"{Folder}/sloth", LadderOrder + 1, face: new Vector2(0, 0.1f), faceSize: 0.46f);
         sloth.Eyes.Head = null;

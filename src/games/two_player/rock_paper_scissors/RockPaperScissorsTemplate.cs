@@ -44,7 +44,7 @@ internal static class RockPaperScissorsTemplate
         {
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0, 0.3f);
-            game.intervalloDifficoltaMedium = new Vector2(0, 0.46f);
+            game.intervalloDifficoltaMedium = new Vector2(0, 0.4f);
             game.intervalloDifficoltaHard = new Vector2(0, 0.6f);
 
             game.initialDelay = 0.2f;

@@ -21,8 +21,8 @@ internal static class RubasoldiTemplate
     /// <summary>Size of the dog's eyes.</summary>
     private const float FaceSize = 0.8f;
 
-    /// <summary>Speed of the glove with money in it: a mouse and the computer are matches for it.</summary>
-    private const float KeySpeed = 580;
+    /// <summary>Speed of the glove with money in it, where two play: a mouse is a match for it.</summary>
+    private const float KeySpeed = 480;
     private const float KeySpeedAlone = 860;
 
     /// <summary>In the paw's picture.</summary>
