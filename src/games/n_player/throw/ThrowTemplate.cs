@@ -238,11 +238,10 @@ internal static class ThrowTemplate
     private static ThrowHint AddHint(SceneObject root)
     {
         var item = new SceneObject("Hint", root) { Active = false };
-        var tip = new Vector2(0.336f, 0.93f);
         return item.Add<ThrowHint>(hint =>
         {
-            hint.RedGlove = item.LoadPicture("Input/glove-red", tip);
-            hint.BlueGlove = item.LoadPicture("Input/glove-blue", tip);
+            hint.RedGlove = item.LoadPicture("Input/glove-red", Glove.FingerTip);
+            hint.BlueGlove = item.LoadPicture("Input/glove-blue", Glove.FingerTip);
             hint.Glove = new SceneObject("Glove", item).Add<SpriteRenderer>(glove => glove.SortingOrder = OverlayOrder);
             hint.Band = new SceneObject("Band", item).Add<LineRenderer>(band =>
             {
