@@ -17,7 +17,7 @@ internal sealed class FreshStartAttribute : BeforeAfterTestAttribute
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(Folder, recursive: true);
     }
 
-    /// <summary>For the next one, whose constructor may draw or read already.</summary>
+    /// <summary>Makes the world fresh for the next test, whose constructor may draw or read already.</summary>
     public override void After(MethodInfo test)
     {
         EngineLoop.Reset();

@@ -32,7 +32,7 @@ public class HandLessonTests
     [InlineData("8_RUBASOLDI", "Pull!")]
     [InlineData("10_CARROM", "Pull!")]
     public void ATapThatDoesNothingIsAnswered(string id, string answer) =>
-        AssertAnswered(id, answer, side => Tap(Hands.KeyOf(side, HandKey.Action)));
+        AssertAnswered(id, answer, side => Press(Hands.KeyOf(side, HandKey.Action), rest: 0.25f));
 
     [Theory]
     [InlineData("12_BOWLING", "Flick!")]
@@ -52,7 +52,7 @@ public class HandLessonTests
         PlayUntil(() =>
         {
             var side = GameBase.Current!.Turn;
-            if (side.CanAct) Tap(Hands.KeyOf(side, HandKey.Action));
+            if (side.CanAct) Press(Hands.KeyOf(side, HandKey.Action), rest: 0.25f);
             return Scenes.FindAll<KeyReminder>().Exists(reminder => reminder.Card.Active);
         }, atMost: 15);
     }
@@ -65,14 +65,6 @@ public class HandLessonTests
             foreach (var side in Enum.GetValues<Side>().Where(side => side.CanAct)) tap(side);
             return Scenes.FindAll<TextRenderer>().Exists(text => text.Text == answer);
         });
-    }
-
-    private static void Tap(Key key)
-    {
-        Keyboard.Press(key);
-        Play(0.05f);
-        Keyboard.Release(key);
-        Play(0.25f);
     }
 
     private static (string Red, string Blue) LessonsIn(Vector2 window, string id)

@@ -45,4 +45,13 @@ internal static class Match
     }
 
     public static void Tap(Vector3 place) => Tap(Camera.Main!.WorldToScreen(place));
+
+    /// <param name="rest">Seconds until the test goes on.</param>
+    public static void Press(Key key, float rest = 0.05f)
+    {
+        Keyboard.Press(key);
+        Play(0.05f);
+        Keyboard.Release(key);
+        Play(rest);
+    }
 }

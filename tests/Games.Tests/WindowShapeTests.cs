@@ -33,18 +33,10 @@ public sealed class WindowShapeTests : IDisposable
         var scores = new List<(int, int)>();
         for (var second = 0; second < 25 && !game.vinto; second++)
         {
-            for (var press = 0; press < 4; press++) Press(Hands.KeyOf((Side)random.Next(2), keys[random.Next(keys.Length)]));
+            for (var press = 0; press < 4; press++) Press(Hands.KeyOf((Side)random.Next(2), keys[random.Next(keys.Length)]), rest: 0.2f);
             scores.Add((game.punteggioRosso, game.punteggioBlu));
         }
 
         return scores;
-    }
-
-    private static void Press(Key key)
-    {
-        Keyboard.Press(key);
-        Play(0.1f);
-        Keyboard.Release(key);
-        Play(0.15f);
     }
 }

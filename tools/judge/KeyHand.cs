@@ -11,7 +11,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     /// <summary>In the playfield's pixels: nobody steers nearer than this.</summary>
     private const float Near = 12;
 
-    /// <summary>In the playfield's pixels, too.</summary>
+    /// <summary>The run-up of a throw, in the playfield's pixels.</summary>
     private const float RunUp = 150;
 
     /// <summary>The sine of the angle from which on two keys are hit to hop there.</summary>

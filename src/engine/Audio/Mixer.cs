@@ -47,7 +47,7 @@ internal static class Mixer
         master.Apply(samples, paused ? 0 : Sound.Volume);
     }
 
-    /// <summary>Only while no device calls <see cref="Mix"/>.</summary>
+    /// <summary>Silences everything at once. To be called only while no device calls <see cref="Mix"/>.</summary>
     public static void Clear()
     {
         master = new Fader { Volume = 1 };

@@ -6,7 +6,7 @@ public enum ParticleShape
     RoundedSquare,
     Sprinkle,
 
-    /// <summary>A mix of the three above.</summary>
+    /// <summary>A mix of dots, squares and sprinkles.</summary>
     Confetti,
     Star,
     Sprite,

@@ -73,7 +73,7 @@ internal static class SceneRenderer
         canvas.Restore();
     }
 
-    /// <summary>One that cannot tell is logged and left out.</summary>
+    /// <summary>A renderer that cannot tell where it is is logged and left out.</summary>
     private static bool IsIn(in Rect view, Renderer renderer, Camera camera)
     {
         try
@@ -105,7 +105,7 @@ internal static class SceneRenderer
         context.Canvas.RestoreToCount(saved);
     }
 
-    /// <summary>One that throws is logged and spoils no other.</summary>
+    /// <summary>A renderer that throws is logged and spoils no other.</summary>
     private static void TryDraw(in DrawContext context, Renderer renderer)
     {
         var saved = context.Canvas.SaveCount;

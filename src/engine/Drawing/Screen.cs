@@ -29,7 +29,7 @@ public static class Screen
     /// <summary>The game is for one person, whose score needs no more than the room at the left.</summary>
     public static bool IsForOne { get; set => Display.Set(ref field, value); }
 
-    /// <summary>Where that room is.</summary>
+    /// <summary>Where the window has room for a match's interface.</summary>
     public static InterfacePlace InterfacePlace => Fit.Interface;
 
     /// <summary>

@@ -9,9 +9,10 @@ public static class Fingers
     /// <summary>The mouse's finger. Those of a touch screen and of the keyboard's hands have numbers above it.</summary>
     public const int Mouse = 0;
 
-    /// <summary>Only in <see cref="EveryTouch"/>, as is the next one.</summary>
+    /// <summary>The finger of the mouse's right button, which only <see cref="EveryTouch"/> has.</summary>
     public const int RightButton = -2;
 
+    /// <summary>The finger of the mouse's middle button, which only <see cref="EveryTouch"/> has.</summary>
     public const int MiddleButton = -3;
 
     private const float MouseTremble = 10;

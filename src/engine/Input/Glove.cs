@@ -14,10 +14,7 @@ public sealed class Glove
 
     private static readonly Vector2 PictureSize = new(88, 121);
 
-    /// <summary>The tip of the pointing finger, in shares of the picture from its lower left.</summary>
-    private static readonly Vector2 FingerTip = new(0.336f, 0.93f);
-
-    /// <summary>Below the tip.</summary>
+    /// <summary>How far the glove reaches below its finger tip.</summary>
     private static readonly float Length = FingerTip.Y * PictureSize.Y;
 
     private readonly SceneObject picture;
@@ -39,6 +36,9 @@ public sealed class Glove
             image.IsTouchTarget = false;
         });
     }
+
+    /// <summary>The tip of the pointing finger, in shares of a glove's picture from its lower left.</summary>
+    public static Vector2 FingerTip => new(0.336f, 0.93f);
 
     /// <param name="tip">In the playfield's pixels.</param>
     public void Show(Vector2 tip, bool pressing)

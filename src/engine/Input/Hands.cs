@@ -10,15 +10,10 @@ public static class Hands
         Key.Digit0, Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Backspace,
     ];
 
-    private static readonly Key[] Red =
-    [
-        Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H, .. Digits,
-    ];
-
-    private static readonly Key[] Blue =
-    [
-        Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits,
-    ];
+    /// <summary>A key for each <see cref="HandKey"/>, in their order.</summary>
+    private static readonly PerSide<Key[]> Keys = new(
+        red: [Key.Space, Key.Q, Key.E, Key.W, Key.A, Key.S, Key.D, Key.T, Key.F, Key.G, Key.H, .. Digits],
+        blue: [Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits]);
 
     private static readonly List<HandBinding> Running = [];
     private static readonly PerSide<bool> HasMouse = new(false, false);
@@ -50,7 +45,7 @@ public static class Hands
     /// <summary>The keys belong to a game, not to the menus: also while none of them does anything for a moment.</summary>
     public static bool Playing => (Running.Count > 0 || Screen.HasInterface) && !Question.TakesKeys;
 
-    public static Key KeyOf(Side side, HandKey key) => (side == Side.Red ? Red : Blue)[(int)key];
+    public static Key KeyOf(Side side, HandKey key) => Keys[side][(int)key];
 
     public static bool IsDown(Side side, HandKey key)
     {
@@ -140,8 +135,8 @@ public static class Hands
 
     private static void ForgetHeldKeys(Side side)
     {
-        foreach (var key in side == Side.Red ? Red : Blue) Keyboard.Release(key);
+        foreach (var key in Keys[side]) Keyboard.Release(key);
         if (!OnePlayer) return;
-        foreach (var key in Blue) Keyboard.Release(key);
+        foreach (var key in Keys[Side.Blue]) Keyboard.Release(key);
     }
 }

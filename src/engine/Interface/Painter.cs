@@ -106,7 +106,7 @@ internal static class Painter
         }
     }
 
-    /// <summary>One that throws is logged and spoils no other.</summary>
+    /// <summary>A graphic that throws is logged and spoils no other.</summary>
     private static void DrawGraphic(SKCanvas canvas, Graphic graphic, in Matrix3x2 place, Rect rect)
     {
         var saved = canvas.Save();

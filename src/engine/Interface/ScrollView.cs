@@ -179,8 +179,7 @@ public sealed class ScrollView : Component
         if (!Matrix3x2.Invert(this.Rect().LocalToPlane, out var toView)) return;
         var place = element.LocalToPlane * toView;
         var rect = element.Rect;
-        var shown = Rect.Between(
-            Vector2.Transform(rect.Min, place), Vector2.Transform(rect.Max, place)).Grown(Margin);
+        var shown = Rect.Between(Vector2.Transform(rect.Min, place), Vector2.Transform(rect.Max, place)).Grown(Margin);
         var view = this.Rect().Rect;
         var missing = Vector2.Max(new Vector2(view.X - shown.X, view.Y - shown.Y), Vector2.Zero)
             + Vector2.Min(new Vector2(view.Right - shown.Right, view.Top - shown.Top), Vector2.Zero);

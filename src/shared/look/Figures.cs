@@ -1,13 +1,13 @@
 /// <summary>Gives objects of the world somebody to look at.</summary>
 public static class Figures
 {
-    // Of the body's picture, which also holds its lip.
+    // Where the face is and how large, in heights of the body's picture, which also holds its lip.
     private const float FaceHeight = 0.56f;
     private const float FaceSize = 0.56f;
 
     private const float SmallFace = 0.55f;
 
-    // In the scale of the eyes.
+    // Below the eyes, in their scale.
     private const float MouthHeight = -0.39f;
 
     /// <summary>A figure on the object. Its body is one picture, its face goes where faces are.</summary>

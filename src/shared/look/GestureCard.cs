@@ -46,8 +46,8 @@ public sealed class GestureCard : Graphic
     protected override void OnCreated()
     {
         IsTouchTarget = false;
-        finger = Sprite.Load(Side == Side.Red ? "gestures/finger-red" : "gestures/finger-blue", 1, new Vector2(0.5f, 10 / 182f));
-        var colors = Side == Side.Red ? Palette.Red : Palette.Blue;
+        finger = Sprite.Load($"gestures/finger-{Side.Name}", 1, new Vector2(0.5f, 10 / 182f));
+        var colors = Side.Colors;
         var (width, height) = (this.Rect().Size.X - FingerWidth, this.Rect().Size.Y - Margin);
         var place = Owner.AddPart("Keys", FingerWidth / 2 - Margin / 2, 0, width / KeyScale, height / KeyScale);
         place.Transform.LocalScale = new Vector3(KeyScale);

@@ -6,7 +6,7 @@ public static class SquareBoards
     /// <summary>Share of the screen that a finger moves to lift a piece: hardly any.</summary>
     private const float FirstStep = 0.004f;
 
-    // Of a word, at size 1.
+    // The width of a word's letter and the height to which the word rises, both at size 1.
     private const float LetterWidth = 0.36f;
     private const float Rise = 1.5f;
 

@@ -1,9 +1,6 @@
 /// <summary>Shows people without a word what their hand does.</summary>
 public static class GloveHints
 {
-    // Of the picture: the tip of the pointing finger.
-    private static readonly Vector2 FingerTip = new(0.336f, 0.93f);
-
     /// <summary>A pale glove that makes the side's move whenever a person may, until they have made it.</summary>
     /// <param name="aim">Is shown, too, when the move is a pull.</param>
     /// <param name="when">Moments in which the move is of use; all, when none are named.</param>
@@ -18,6 +15,6 @@ public static class GloveHints
             hint.Aim = aim;
             hint.When = when;
             hint.Owner.Add<StaysUpright>();
-            hint.Glove = hint.Owner.AddPicture($"Input/glove-{side.Name}", order, FingerTip);
+            hint.Glove = hint.Owner.AddPicture($"Input/glove-{side.Name}", order, Glove.FingerTip);
         });
 }

@@ -3,11 +3,7 @@ using static Match;
 
 public class DragTests
 {
-    public DragTests()
-    {
-        EngineLoop.Reset();
-        (Physics2D.Gravity, Physics3D.Gravity) = (default, default);
-    }
+    public DragTests() => (Physics2D.Gravity, Physics3D.Gravity) = (default, default);
 
     [Fact]
     public void EachFingerPullsItsOwnBodyAndGivesItsDragBack()

@@ -2,7 +2,7 @@ using System.Globalization;
 using Corvane.NPlayers.AnimalTower;
 
 /// <summary>A high tower of sleepers with their own forms and weights: the heaviest weighs thirty times as much as the lightest.</summary>
-public sealed class AnimalTowerStackTests : IDisposable
+public sealed class AnimalTowerStackTests
 {
     /// <summary>Who was dropped one after the other, where, and how far turned clockwise.</summary>
     private const string Drops = """
@@ -46,7 +46,6 @@ public sealed class AnimalTowerStackTests : IDisposable
 
     public AnimalTowerStackTests()
     {
-        EngineLoop.Reset();
         Clock.PhysicsStep = Clock.DefaultPhysicsStep / 4;
         new SceneObject("Table").Add<BoxCollider2D>(box =>
         {
@@ -62,8 +61,6 @@ public sealed class AnimalTowerStackTests : IDisposable
     }
 
     private float Top => tower.Select(body => body.Get<Collider2D>()!.Bounds.Top).DefaultIfEmpty(0).Max();
-
-    public void Dispose() => EngineLoop.Reset();
 
     [Fact]
     public void ThirtySleepersStandStillForAMinuteAndFallWhenTheLowestLeaves()

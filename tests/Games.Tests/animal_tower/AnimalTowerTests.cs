@@ -1,11 +1,9 @@
 using Corvane.NPlayers.AnimalTower;
 using Corvane.Shared.NPlayers;
 
-public sealed class AnimalTowerTests : IDisposable
+public sealed class AnimalTowerTests
 {
     private const string Id = "14_ANIMALTOWER";
-
-    public void Dispose() => EngineLoop.Reset();
 
     [Fact]
     public void TheOtherSideIsInTurnWhenTheTowerHoldsAndWinsWhenItFalls()

@@ -1,6 +1,6 @@
-using System.Reflection;
 using Corvane.Lumira.BlockPuzzle;
 using Corvane.Shared.NPlayers;
+using static Match;
 
 /// <summary>Whole matches with chosen shapes, played by a finger.</summary>
 public class BlockPuzzleTests
@@ -148,15 +148,9 @@ public class BlockPuzzleTests
 
     private static void Start(Difficolta difficulty, string shape, Grid? grid = null)
     {
-        Assembly.Load("Games");
-        EngineLoop.Reset();
-        Scenes.Load("Gioco");
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == Id), PlayMode.Solo, difficulty);
+        Open<BlockPuzzleController>(Id, cpu: true, difficulty: difficulty);
         Game.pieces = [.. Enum.GetValues<Difficulty>().Select(category => PieceInfo.Read(category, shape))];
         if (grid is not null) Game.grids = [grid];
-
-        // The menus draw numbers, too.
-        Randomness.Seed(1);
         Play(3);
     }
 
@@ -174,10 +168,5 @@ public class BlockPuzzleTests
         Play(0.1f);
         Fingers.Release(1);
         Play(1.5f);
-    }
-
-    private static void Play(float seconds)
-    {
-        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;) EngineLoop.PlayFrame();
     }
 }

@@ -1,4 +1,5 @@
 using Corvane.Lumira.Bowling;
+using static Match;
 
 /// <summary>Real throws at real pins. Where the points matter, pins are taken off the lane while the ball rolls past.</summary>
 public class BowlingTests
@@ -110,11 +111,12 @@ public class BowlingTests
 
     private void Start(Giocatore starts)
     {
-        game = Match.Open<ControllerBowling>("12_BOWLING", cpu: false);
+        game = Open<ControllerBowling>("12_BOWLING", cpu: false);
         Controller.Instance.LetBegin(starts.Side);
         PlayUntil(() => game.inizializzato);
+
         // The countdown's last word fades away.
-        for (var i = 0; i < 60; i++) EngineLoop.PlayFrame();
+        Play(1);
     }
 
     private void PlayFrame(int first, int second)
@@ -158,14 +160,5 @@ public class BowlingTests
     {
         Fingers.Move(finger, Camera.Main!.WorldToScreen(place));
         EngineLoop.PlayFrame();
-    }
-
-    private static void PlayUntil(Func<bool> condition)
-    {
-        for (var end = Clock.RealNow + 60; !condition();)
-        {
-            Assert.True(Clock.RealNow < end, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
     }
 }

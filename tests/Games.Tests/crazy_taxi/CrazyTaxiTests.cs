@@ -105,11 +105,11 @@ public sealed class CrazyTaxiTests
         try
         {
             Start();
-            Press(Key.Right);
+            Press(Key.Right, rest: 0.25f);
             Assert.Equal((1, 2), (Red.currentLane, Blue.currentLane));
-            Press(Key.A);
+            Press(Key.A, rest: 0.25f);
             Assert.Equal((0, 2), (Red.currentLane, Blue.currentLane));
-            Press(Key.W);
+            Press(Key.W, rest: 0.25f);
             Assert.Equal((true, false), (Red.isJumping, Blue.isJumping));
         }
         finally
@@ -178,14 +178,6 @@ public sealed class CrazyTaxiTests
     {
         game = Open<CrazyTaxiController>(Id, cpu);
         PlayUntil(() => game.canTap);
-    }
-
-    private static void Press(Key key)
-    {
-        Keyboard.Press(key);
-        Play(0.2f);
-        Keyboard.Release(key);
-        Play(0.1f);
     }
 
     private float WayTo(CrazyTaxiObstacleInformation car, CrazyTaxiEntity taxi) =>

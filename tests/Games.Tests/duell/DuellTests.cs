@@ -28,6 +28,23 @@ public sealed class DuellTests
     }
 
     [Fact]
+    public void ChancePicksBetweenTwoSwingsInTheSameFrame()
+    {
+        var winners = new HashSet<(long, long)>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Begin(cpu: false, seed);
+            WaitFor(fruit: true);
+            game.Tap(Player.RED);
+            game.Tap(Player.BLUE);
+            Play(0.4f);
+            winners.Add(Scores);
+        }
+
+        Assert.Equal([(0, 1), (1, 0)], winners.Order());
+    }
+
+    [Fact]
     public void WhoeverHitsATeapotIsDizzyAndScoresNothing()
     {
         Begin(cpu: false);
@@ -51,9 +68,9 @@ public sealed class DuellTests
 
     private static (long Red, long Blue) Scores => (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE));
 
-    private void Begin(bool cpu)
+    private void Begin(bool cpu, int seed = 1)
     {
-        game = Open<DuellController>("10_DUELL", cpu);
+        game = Open<DuellController>("10_DUELL", cpu, seed);
         PlayUntil(() => game.canTap);
     }
 

@@ -105,12 +105,4 @@ public sealed class FindTests
     private FindItem WrongItem(Side side) => game.Machines[side].Disc.SpawnedFindItems.First(item => item.SourcePrefab != game.discManager.CommonItem);
 
     private static void Tap(FindItem item) => Match.Tap(Screen.PlaceOf(item.Owner)!.Value);
-
-    private static void Press(Key key)
-    {
-        Keyboard.Press(key);
-        Play(0.05f);
-        Keyboard.Release(key);
-        Play(0.05f);
-    }
 }

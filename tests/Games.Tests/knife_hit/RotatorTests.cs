@@ -5,7 +5,6 @@ public class RotatorTests
     [Fact]
     public void AProgramBlendsFromStepToStepAndBeginsAnew()
     {
-        EngineLoop.Reset();
         var rotator = new Rotator(1, new RotatorInfo(100, 2), new RotatorInfo(-50, 1));
         var target = new SceneObject("Target").Add<CopiaAttributi>();
         target.Run(rotator.RotateRoutine(target.Transform));

@@ -69,19 +69,11 @@ public class PizzaTests
         var hand = Scenes.FindAll<HopKeys>().First(hand => hand.Side == Side.Red);
         Keyboard.Press(Key.Space);
         Play(0.1f);
-        foreach (var key in (ReadOnlySpan<Key>)[Key.S, Key.S, Key.D]) Hit(key);
+        foreach (var key in (ReadOnlySpan<Key>)[Key.S, Key.S, Key.D]) Press(key);
         Keyboard.Release(Key.Space);
         Play(0.1f);
         Assert.NotNull(game.pizzaRossa.ingredientiSullaPizza[3]);
         Assert.Contains(hand.Choice!.Transform, game.contenitoriIngredienti.Select(bowl => bowl.Transform));
-
-        static void Hit(Key key)
-        {
-            Keyboard.Press(key);
-            Play(0.05f);
-            Keyboard.Release(key);
-            Play(0.05f);
-        }
     }
 
     [Fact]

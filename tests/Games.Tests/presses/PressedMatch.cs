@@ -124,14 +124,11 @@ internal sealed class PressedMatch(string id, bool cpu, Side side)
 
     private bool TryOpen()
     {
-        EngineLoop.Reset();
-        Scenes.Load("Gioco");
-        Controller.Instance.LetBegin((Side)(((int)side + opening) % 2));
-        Randomness.Seed(opening);
+        Match.Open<Component>(id, cpu, seed: opening);
+        Controller.Instance.LetBegin(opening % 2 == 0 ? side : side.Other);
 
         // Its first matches show more than later ones.
         ThrowUser.instance.numberOfMatches = 0;
-        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), cpu ? PlayMode.Cpu : PlayMode.Two, Difficolta.Medium);
         for (var frame = 0; frame < LongestWait; frame++)
         {
             EngineLoop.PlayFrame();

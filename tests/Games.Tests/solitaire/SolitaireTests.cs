@@ -160,11 +160,5 @@ public class SolitaireTests
         Assert.Equal("3D 2S", CardsOn(Game.gamePiles[2]));
     }
 
-    private static void Press(Key key)
-    {
-        Keyboard.Press(key);
-        Match.Play(0.06f);
-        Keyboard.Release(key);
-        Match.Play(0.3f);
-    }
+    private static void Press(Key key) => Match.Press(key, rest: 0.3f);
 }

@@ -92,9 +92,9 @@ public sealed class SudokuTests
         Play(0.1f);
         foreach (var cell in Holes())
         {
-            while (game.selectedCell!.position.X != cell.position.X) Hit(Key.Right);
-            while (game.selectedCell.position.Y != cell.position.Y) Hit(Key.W);
-            Hit(Key.Digit0 + cell.correctValue);
+            while (game.selectedCell!.position.X != cell.position.X) Press(Key.Right);
+            while (game.selectedCell.position.Y != cell.position.Y) Press(Key.W);
+            Press(Key.Digit0 + cell.correctValue);
         }
 
         Assert.True(game.IsFinished());
@@ -115,13 +115,6 @@ public sealed class SudokuTests
     }
 
     private Cell[] Holes() => [.. game.Cells.Where(cell => !cell.HasCorrectValue)];
-
-    private static void Hit(Key key)
-    {
-        Keyboard.Press(key);
-        Keyboard.Release(key);
-        Play(0.1f);
-    }
 
     private void Write(Cell cell, int digit)
     {

@@ -1,5 +1,6 @@
 using Corvane.NPlayers.Tris;
 using Corvane.Shared.NPlayers;
+using static Match;
 
 public class TrisMatchTests
 {
@@ -50,7 +51,7 @@ public class TrisMatchTests
 
     private static ControllerTris Start(bool cpu)
     {
-        var game = Match.Open<ControllerTris>("11_TRIS", cpu, difficulty: Difficolta.Hard);
+        var game = Open<ControllerTris>("11_TRIS", cpu, difficulty: Difficolta.Hard);
         PlayUntil(() => game.canTap);
         return game;
     }
@@ -66,14 +67,5 @@ public class TrisMatchTests
     {
         Trigger(game, cell).OnTap();
         PlayUntil(() => game.canTap || game.gameWon);
-    }
-
-    private static void PlayUntil(Func<bool> condition)
-    {
-        for (var frame = 0; !condition(); frame++)
-        {
-            Assert.True(frame < 600, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
     }
 }

@@ -1,5 +1,6 @@
 using Corvane.NPlayers.Yazy;
 using Corvane.Shared.NPlayers;
+using static Match;
 
 public sealed class YazyMatchTests : IDisposable
 {
@@ -52,8 +53,8 @@ public sealed class YazyMatchTests : IDisposable
     {
         foreach (var isOpen in new[] { true, false })
         {
-            Match.Tap(Screen.PlaceOf(game.rows[7].Picture)!.Value);
-            Match.Play(0.5f);
+            Tap(Screen.PlaceOf(game.rows[7].Picture)!.Value);
+            Play(0.5f);
             Assert.Equal(isOpen, game.tutorial.IsOpen);
         }
     }
@@ -72,18 +73,9 @@ public sealed class YazyMatchTests : IDisposable
 
     private static YazyController Start()
     {
-        var game = Match.Open<YazyController>("13_YAZY", cpu: false);
+        var game = Open<YazyController>("13_YAZY", cpu: false);
         PlayUntil(() => game is { canTap: true, turns: 3 });
         return game;
-    }
-
-    private static void PlayUntil(Func<bool> condition)
-    {
-        for (var frame = 0; !condition(); frame++)
-        {
-            Assert.True(frame < 1200, "It does not happen.");
-            EngineLoop.PlayFrame();
-        }
     }
 
     private int[] Faces() => [.. game.dicePlaces.Select(place => place.currentDiceValue)];

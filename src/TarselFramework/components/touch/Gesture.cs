@@ -17,7 +17,7 @@ public sealed class Gesture
 
     public Tocco secondTouch { get; }
 
-    /// <summary>Which of these it has become is up to who tells them apart.</summary>
+    /// <summary>Set by whoever tells a pinch from other gestures.</summary>
     public bool hasPinched { get; set; }
 
     public bool hasPanned { get; set; }

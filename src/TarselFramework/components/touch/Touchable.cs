@@ -53,7 +53,7 @@ public class Touchable : Component
 
     public float swipeDistanceThreshold { get; set; } = 0.03f;
 
-    /// <summary>Per second.</summary>
+    /// <summary>The slowest swipe, in shares of the playfield a second.</summary>
     public float swipeSpeedThreshold { get; set; } = 0.2f;
 
     public float doubleTapTimeThreshold { get; set; } = 0.5f;
@@ -178,7 +178,7 @@ public class Touchable : Component
         Callbacks.Run(eventiTocco.onGestureBegin, gesture);
     }
 
-    /// <summary>The next one begins with the next finger.</summary>
+    /// <summary>Ends the running gesture. Another one begins with the next finger.</summary>
     protected void EndGesture(bool cancelled)
     {
         if (gesture is not { } ended) return;

@@ -7,7 +7,7 @@ internal readonly record struct TextStyle()
 
     public Color? Color { get; init; }
 
-    /// <summary>As a factor of the text's size, or else in its units.</summary>
+    /// <summary>How large the letters are: a share of the text's size, or a size of their own.</summary>
     public TextMeasure Size { get; init; } = new(1, true);
 
     /// <summary>How far it is raised above the line.</summary>

@@ -67,7 +67,7 @@ internal static partial class Archery2Template
         return place.Add<DragHint>(hint =>
         {
             hint.Glove = place.AddPoint(0, BowHeight - 0.6f - TargetHeight);
-            hint.Glove.Owner.AddPicture($"Input/glove-{color}", HintOrder, new Vector2(0.336f, 0.93f));
+            hint.Glove.Owner.AddPicture($"Input/glove-{color}", HintOrder, Glove.FingerTip);
             hint.Aim = place.AddPoint(0, 0);
             hint.Aim.Owner.AddPicture($"{Folder}/reticle-{color}", AimOrder);
         });

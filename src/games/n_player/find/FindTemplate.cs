@@ -116,7 +116,7 @@ internal static partial class FindTemplate
     private static FindBot AddBot(TwoPlaces places, FindController game)
     {
         var hand = places.Blue.AddItem(0, 0);
-        hand.AddPicture("Input/glove-blue", HandOrder, new Vector2(0.336f, 0.93f));
+        hand.AddPicture("Input/glove-blue", HandOrder, Glove.FingerTip);
         return places.Blue.Add<FindBot>(bot =>
         {
             bot.game = game;

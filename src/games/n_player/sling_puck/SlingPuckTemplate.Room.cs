@@ -119,7 +119,7 @@ internal static partial class SlingPuckTemplate
             shown.Clock.Owner.AddPicture($"{Folder}/clock", HintOrder).Color = Color.White.WithAlpha(0.6f);
             shown.Glove = new SceneObject("Glove", shown.Clock.Owner);
             shown.Glove.Transform.Angle = 50;
-            shown.Glove.AddPicture($"Input/glove-{sling.Player.Side.Name}", HintOrder + 1, new Vector2(0.336f, 0.93f));
+            shown.Glove.AddPicture($"Input/glove-{sling.Player.Side.Name}", HintOrder + 1, Glove.FingerTip);
             shown.Band = AddBand(hint, Palette.Lagoon.Light.WithAlpha(0.5f));
             shown.Band.UsesWorldSpace = false;
         });

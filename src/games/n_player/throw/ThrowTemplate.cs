@@ -238,10 +238,9 @@ internal static class ThrowTemplate
     private static ThrowHint AddHint(SceneObject root)
     {
         var item = new SceneObject("Hint", root) { Active = false };
-        var tip = new Vector2(0.336f, 0.93f);
         return item.Add<ThrowHint>(hint =>
         {
-            hint.Gloves = new(side => item.LoadPicture($"Input/glove-{side.Name}", tip));
+            hint.Gloves = new(side => item.LoadPicture($"Input/glove-{side.Name}", Glove.FingerTip));
             hint.Glove = new SceneObject("Glove", item).Add<SpriteRenderer>(glove => glove.SortingOrder = OverlayOrder);
             hint.Band = new SceneObject("Band", item).Add<LineRenderer>(band =>
             {

@@ -160,7 +160,7 @@ internal static class ArcheryTemplate
     {
         var glove = new SceneObject("Glove", nock.Owner) { Active = false };
         glove.Transform.Angle = 0;
-        glove.AddPicture($"Input/glove-{color}", BowOrder + 10, new Vector2(0.336f, 0.93f));
+        glove.AddPicture($"Input/glove-{color}", BowOrder + 10, Glove.FingerTip);
         return glove;
     }
 

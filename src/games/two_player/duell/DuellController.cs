@@ -11,6 +11,7 @@ public sealed class DuellController : LevelController
     private const float BounceSize = 0.4f;
     private const int BounceOrder = 100;
 
+    private readonly List<SaberController> tapped = [];
     private readonly HashSet<SaberType> played = [];
     private SaberType _firstSaberInteraction;
 
@@ -50,7 +51,15 @@ public sealed class DuellController : LevelController
         _itemsController.CreateNewItem();
     }
 
-    public void Tap(Player player) => (player == Player.RED ? _redSaber : _blueSaber).TapInteraction();
+    public void Tap(Player player) => tapped.Add(player == Player.RED ? _redSaber : _blueSaber);
+
+    /// <summary>Two who tap in the same frame are equally fast: then chance decides who is first, not the order of play.</summary>
+    protected override void OnLateFrame()
+    {
+        if (tapped.Count > 1 && Randomness.Value < 0.5f) tapped.Reverse();
+        foreach (var saber in tapped) saber.TapInteraction();
+        tapped.Clear();
+    }
 
     private void Listen(SaberController saber, SaberType type)
     {

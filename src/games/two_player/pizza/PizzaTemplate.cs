@@ -195,7 +195,7 @@ internal static class PizzaTemplate
         finger.Add<StaysUpright>();
         finger.Add<SpriteRenderer>(glove =>
         {
-            glove.Sprite = finger.LoadPicture("Input/glove-blue", new Vector2(0.336f, 0.93f));
+            glove.Sprite = finger.LoadPicture("Input/glove-blue", Glove.FingerTip);
             glove.Size = new Vector2(0.69f, 0.945f);
             glove.SortingOrder = FingerOrder;
         });

@@ -156,7 +156,7 @@ internal static partial class ShurikenTemplate
     {
         var glove = new SceneObject("Computer’s glove", game.shuriken.Owner) { Active = false };
         glove.Add<StaysUpright>();
-        glove.AddPicture("Input/glove-blue", EffectOrder, pivot: new Vector2(0.336f, 0.93f));
+        glove.AddPicture("Input/glove-blue", EffectOrder, pivot: Glove.FingerTip);
         return garden.Add<ShurikenCPU>(cpu =>
         {
             cpu.controller = game;

@@ -8,7 +8,7 @@ public sealed class Impatto : Component
     private const float EndScale = 1.2f;
     private const float SmallScale = 0.6f;
 
-    // Of the burst's picture to a world unit: at size 1 the impact is three units wide.
+    // The burst's picture is three units wide at size 1.
     private const float PixelsPerUnit = 40;
 
     private static readonly float[] SliceScales = [1, 0.72f, 0.4f];

@@ -44,7 +44,7 @@ public sealed class MenuOffline : MenuInterfaccia
     public void CloseMenuDuringGame()
     {
         StopSequences();
-        Clock.TimeScale = 1;
+        Clock.StandsStill = false;
         Esci();
         onCloseGameAction?.Invoke();
     }
@@ -58,8 +58,9 @@ public sealed class MenuOffline : MenuInterfaccia
     private IEnumerator PauseGame()
     {
         yield return Wait.Seconds(SecondsBeforeFreeze);
+
         // The match may have come to its end meanwhile.
         if (Controller.Instance.closingGameScene) Esci();
-        else Clock.TimeScale = 0;
+        else Clock.StandsStill = true;
     }
 }

@@ -34,7 +34,7 @@ internal static class TournamentLook
     /// <summary>Dot or Box without arms, standing on that point and looking in a direction.</summary>
     public static SceneObject AddHero(this SceneObject parent, Giocatore side, float x, float y, Vector2 look)
     {
-        var hero = parent.AddFigure(side.IsRosso() ? "hero-red" : "hero-blue", x, y);
+        var hero = parent.AddFigure($"hero-{side.Side.Name}", x, y);
         var (height, lidColor, blinkEvery) = side.IsRosso() ? (-12, Palette.Red.Shade, 3.7f) : (-16, Palette.Blue.Shade, 4.6f);
         var blink = new AnimationClip("Blink", blinkEvery) { Loops = true };
         foreach (var place in new[] { -25, 25 })
@@ -68,10 +68,10 @@ internal static class TournamentLook
     public static Label AddScore(this SceneObject parent, Giocatore side, float x, float y)
     {
         var disc = parent.AddPart("Score", x, y, 96, 103);
-        disc.AddPicture(Sprite.Load(side.IsRosso() ? "pictures/disc-red" : "pictures/disc-blue"));
+        disc.AddPicture(Sprite.Load($"pictures/disc-{side.Side.Name}"));
         var score = disc.AddPart("Number", 0, 4, 84, 90).AddLabel("0", 62, FontWeight.Bold);
         score.Color = Color.White;
-        score.LipColor = (side.IsRosso() ? Palette.Red : Palette.Blue).Lip;
+        score.LipColor = side.Side.Colors.Lip;
         score.Wraps = false;
         return score;
     }

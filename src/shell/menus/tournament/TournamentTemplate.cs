@@ -121,7 +121,7 @@ internal static class TournamentTemplate
     {
         var parent = screen.AddPart("Finalist", x, -300, 0, 0);
         var body = parent.AddHero(side, 0, 0, look);
-        var winner = parent.AddFigure(side.IsRosso() ? "winner-red" : "winner-blue", x: 0, y: 0);
+        var winner = parent.AddFigure($"winner-{side.Side.Name}", x: 0, y: 0);
         if (side.IsBlu())
         {
             body.AddHeroAntenna();

@@ -40,7 +40,7 @@ public sealed class PowerButton : Component
     /// <summary>The free uses beside the tokens.</summary>
     public Label valueTokenFreeText { get; set; } = null!;
 
-    /// <summary>Each of these holds what its name says; they are switched on and off.</summary>
+    /// <summary>Seen while it shows the free uses.</summary>
     public SceneObject value { get; set; } = null!;
 
     public SceneObject valueToken { get; set; } = null!;

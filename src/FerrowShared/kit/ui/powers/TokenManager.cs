@@ -52,7 +52,7 @@ public sealed class TokenManager
     }
 
     /// <param name="reason">Why the person gets them; nobody asks for it yet.</param>
-    /// <param name="packId">What they bought, likewise.</param>
+    /// <param name="packId">What they bought; nobody asks for it yet.</param>
     public void AddTokens(int tokens, string reason = "", string packId = "") => TokenCount += tokens;
 
     public void Load()
