@@ -26,9 +26,6 @@ internal static partial class BattleshipTemplate
             panel.TimeLeft.Owner.Active = false;
             AddMessages(panel, side);
             AddControls(panel, game);
-            var tub = game.Tubs[side];
-            panel.Controls.AddGloveHint(
-                side, panel.ShipSlots[0], tub.Transform, until: () => Array.Exists(tub.Toys, toy => toy.IsInsideBoard), GloveOrder);
         });
     }
 

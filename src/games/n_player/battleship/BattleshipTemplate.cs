@@ -98,9 +98,13 @@ internal static partial class BattleshipTemplate
 
         foreach (var side in Enum.GetValues<Side>())
         {
+            var panel = game.PlacementPanels[side];
+            var hint = panel.Controls.AddGloveHint(
+                side, panel.ShipSlots[0], game.Tubs[side].Transform, until: () => Hands.IsActing(side), GloveOrder);
             root.Add<HopKeys>(hand =>
             {
                 hand.Side = side;
+                hand.IsExplained = () => hint.Owner.ActiveInHierarchy;
                 hand.Choices = () => game.GetChoices(side, hand.IsTouching, hand.Choice);
             });
         }
