@@ -46,15 +46,30 @@ public class HandLessonTests
         AssertAnswered(id, answer, side => Match.Tap(Scenes.FindAll<HandBinding>().First(hand => hand.Side == side).Tip));
 
     [Fact]
-    public void WhoeverOnlyTapsWhereTheyShouldHoldIsShownTheirKeys()
+    public void WhoeverOnlyTapsWhereTheyShouldFlickSeesTheirKeysUntilTheyFlick()
     {
-        Open<GameBase>("16_ARCHERY2", cpu: false);
-        PlayUntil(() =>
+        Open<GameBase>("12_SPADE", cpu: false);
+        var card = Scenes.FindAll<KeyReminder>().Find(static reminder => reminder.Side == Side.Red)!.Card;
+        PlayUntil(static () => Side.Red.CanAct);
+        Press(Key.Space, rest: 0.5f);
+        for (var taps = 0; taps < 10; taps++)
         {
-            var side = GameBase.Current!.Turn;
-            if (side.CanAct) Press(Hands.KeyOf(side, HandKey.Action), rest: 0.25f);
-            return Scenes.FindAll<KeyReminder>().Exists(reminder => reminder.Card.Active);
-        }, atMost: 15);
+            Assert.True(card.Active);
+            Keyboard.Press(Key.Space);
+            Play(0.4f);
+            Assert.True(card.Active);
+            Keyboard.Release(Key.Space);
+            Play(0.3f);
+        }
+
+        Keyboard.Press(Key.Space);
+        Play(0.2f);
+        Keyboard.Press(Key.D);
+        Play(0.1f);
+        Keyboard.Release(Key.Space);
+        Keyboard.Release(Key.D);
+        Play(1);
+        Assert.False(card.Active);
     }
 
     private static void AssertAnswered(string id, string answer, Action<Side> tap)

@@ -8,6 +8,9 @@ public sealed class KeyReminder : Component
     /// <summary>Whoever has acted once knows how, and may think.</summary>
     private const float LaterPatience = 12;
 
+    /// <summary>Seconds after an act in which its answer may come.</summary>
+    private const float AnswerTime = 0.5f;
+
     /// <summary>In the card's units, from the middle of what is written.</summary>
     private const float LetterRoom = 70;
 
@@ -21,6 +24,9 @@ public sealed class KeyReminder : Component
     private float waited;
     private float patience;
     private bool wasInVain;
+
+    /// <summary>It acted in vain when the card came up: the card stays until it acts otherwise.</summary>
+    private bool isMistaken;
 
     public Side Side { get; set; }
 
@@ -38,12 +44,13 @@ public sealed class KeyReminder : Component
     } = [];
 
     /// <summary>Between rounds there is time to look at it, but not while the other side is in turn.</summary>
-    private bool IsNeeded => waited >= patience && !GameView.instance.finished && GameBase.Current is { Destroyed: false } game && game.IsInTurn(Side);
+    private bool IsNeeded => (waited >= patience || (isMistaken && waited < AnswerTime))
+        && !GameView.instance.finished && GameBase.Current is { Destroyed: false } game && game.IsInTurn(Side);
 
     /// <summary>A match opens.</summary>
     public void Begin()
     {
-        (waited, patience, wasInVain) = (0, FirstPatience, false);
+        (waited, patience, wasInVain, isMistaken) = (0, FirstPatience, false, false);
         Card.Active = false;
     }
 
@@ -61,6 +68,7 @@ public sealed class KeyReminder : Component
         }
         else
         {
+            isMistaken = false;
             Card.Scompari();
         }
     }
@@ -68,7 +76,7 @@ public sealed class KeyReminder : Component
     private void Watch()
     {
         if (Hands.IsActing(Side)) (waited, patience) = (0, LaterPatience);
-        else if (wasInVain) (waited, patience, wasInVain) = (FirstPatience, FirstPatience, false);
+        else if (wasInVain) (waited, patience, wasInVain, isMistaken) = (FirstPatience, FirstPatience, false, true);
         else waited += Clock.Delta;
     }
 
