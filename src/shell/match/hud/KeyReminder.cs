@@ -44,7 +44,7 @@ public sealed class KeyReminder : Component
     } = [];
 
     /// <summary>Between rounds there is time to look at it, but not while the other side is in turn.</summary>
-    private bool IsNeeded => (waited >= patience || (isMistaken && waited < AnswerTime))
+    private bool IsNeeded => (waited >= patience || (isMistaken && waited < AnswerTime && Side.CanAct))
         && !GameView.instance.finished && GameBase.Current is { Destroyed: false } game && game.IsInTurn(Side);
 
     /// <summary>A match opens.</summary>
