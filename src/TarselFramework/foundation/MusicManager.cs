@@ -10,6 +10,10 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     private const float LongestWait = 1;
 
     private AudioSource source = null!;
+
+    /// <summary>The newest tune, until what its composing left behind is given back.</summary>
+    private AudioClip? composed;
+
     private Sequence? order;
     private Sequence? volumeChange;
     private float fade;
@@ -45,6 +49,14 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         volumeChange = Run(Change(volumeMassimo, volume, durataTransizione, SetVolume, callbackCompletata));
     }
 
+    /// <summary>Gives back what composing left behind, unless a tune plays. All stops for a moment, so nothing may move.</summary>
+    public void TidyUp()
+    {
+        if (composed is not { Ready: true } || source.IsPlaying) return;
+        composed = null;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -68,11 +80,10 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         clip.Prepare();
         if (!clip.Ready)
         {
+            composed = clip;
             while (!clip.Ready) yield return null;
-
-            // Composing leaves much behind, and giving it back stops everything for a moment.
             for (var waited = 0f; !IsStill && waited < LongestWait; waited += Clock.RealDelta) yield return null;
-            if (IsStill) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+            if (IsStill) TidyUp();
         }
 
         if (source.Clip != clip)

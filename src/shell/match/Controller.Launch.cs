@@ -154,6 +154,8 @@ public sealed partial class Controller
             giocoSelezionato.id, PlayType, DifficultyName, LevelNumber, (float)(ActiveSeconds - enteredMenuAt));
         yield return Wait.Seconds(0.2f);
 
+        // Whoever leaves the menu at once leaves it no time for this.
+        MusicManager.Instance.TidyUp();
         yield return LoadGameAsset();
         if (gameScene is null) yield break;
 
