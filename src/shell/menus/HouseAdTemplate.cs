@@ -33,6 +33,6 @@ internal static class HouseAdTemplate
         : Catalogue.All.OrderBy(_ => Randomness.Value).Select(gioco => new GiocoMoreGames(gioco.nome.GetStringaTradotta(), gioco.id, "", "")
         {
             video = gioco.tutorialVideoUrl,
-            picture = gioco.Card,
+            thumbnail = gioco.tutorialVideoPreview,
         });
 }

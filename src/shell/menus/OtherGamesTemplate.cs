@@ -15,7 +15,7 @@ internal static class OtherGamesTemplate
         from entry in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         let parts = entry.Split('=', 2, StringSplitOptions.TrimEntries)
         where parts.Length == 2
-        select new GiocoMoreGames(parts[0], bundleId: "", linkAndroid: parts[1], linkIOS: "") { picture = "pictures/heroes" };
+        select new GiocoMoreGames(parts[0], bundleId: "", linkAndroid: parts[1], linkIOS: "") { thumbnail = Sprite.Load("pictures/heroes") };
 
     private static MenuOtherGame AddPopup(SceneObject canvas, GiocoMoreGames gioco)
     {
