@@ -10,7 +10,8 @@ public sealed class RichTextTests
         Assert.True(text.Measured.X < text.Width);
 
         (text.Height, text.MinSize) = (line.Y, 10);
-        Assert.True(text.Measured.X <= text.Width && text.Measured.Y <= text.Height);
+        Assert.True(text.Measured.X <= text.Width);
+        Assert.InRange(text.Measured.Y, line.Y * text.MinSize / text.Size, text.Height);
     }
 
     /// <summary>In no room at all, each word has its own line.</summary>

@@ -19,21 +19,21 @@ internal static class HopDistance
     private const float Detour = 10_000;
 
     /// <summary>Infinity if the direction doesn't lead there.</summary>
-    /// <param name="way">Here and for the direction: as whoever looks at the window sees it.</param>
+    /// <param name="way">From here to there, as whoever looks at the window sees it. So is the direction.</param>
     public static float Of(Vector2 way, Vector2 direction) =>
         MathF.Abs(direction.Y) < 0.5f ? Ahead(way, direction) : Anywhere(way, direction);
 
-    /// <summary>The same for menus, where all that is in the same row comes first.</summary>
+    /// <summary>How far away something seems in a menu, where all that is in the same row comes first.</summary>
     public static float InMenu(Vector2 way, Vector2 direction) => Of(way, direction) + (MathF.Abs(way.Y) < RowHeight ? 0 : Detour);
 
-    /// <summary>For whoever stays in their row or column.</summary>
+    /// <summary>How far away something seems to whoever stays in their row or column.</summary>
     public static float Ahead(Vector2 way, Vector2 direction)
     {
         var (ahead, aside) = Split(way, direction);
         return ahead >= 1 && aside < Slope * ahead ? new Vector2(ahead, Aside * aside).Length() : float.PositiveInfinity;
     }
 
-    /// <summary>For whoever leaves it if need be.</summary>
+    /// <summary>How far away something seems to whoever leaves their row if need be.</summary>
     public static float Anywhere(Vector2 way, Vector2 direction)
     {
         var (ahead, aside) = Split(way, direction);

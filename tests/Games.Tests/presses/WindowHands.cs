@@ -47,7 +47,7 @@ internal sealed class WindowHands
         devices.Handle(e, Display.WindowSize);
     }
 
-    /// <param name="x">Here and for y, down: in shares of the window.</param>
+    /// <param name="x">The place from the left, in shares of the window, as y is from above.</param>
     private static Vector2 ToPlayfield(float x, float y) => Display.ToPlayfield(new Vector2(x, y) * Display.WindowSize, Display.WindowSize);
 
     private void Send(SDL_EventType type, SDL_Scancode scancode)

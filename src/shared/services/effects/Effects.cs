@@ -5,12 +5,13 @@
 public sealed class Effects : SingletonIstanziabile<Effects>
 {
     private const int Sparks = 8;
+    private const int WordOrder = 110;
 
     private EffectPool<Particles> dust = null!;
     private EffectPool<Particles> confetti = null!;
     private EffectPool<Particles> sparkles = null!;
     private EffectPool<TextRenderer> texts = null!;
-    private EffectPool<TextRenderer>[] answers = [];
+    private PerSide<EffectPool<TextRenderer>> answers = null!;
     private Announcement announcement = null!;
 
     /// <summary>Puffs where something lands, skids or breaks; take the floor's pattern colour.</summary>
@@ -41,12 +42,12 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     }
 
     /// <summary>A short text such as "+1" that pops up and floats away.</summary>
-    public static void FloatingText(Vector3 position, string text, ColorRamp colors, float size = 1, int order = 110) =>
+    public static void FloatingText(Vector3 position, string text, ColorRamp colors, float size = 1, int order = WordOrder) =>
         Float(Instance.texts, position, text, colors, size, order);
 
-    /// <summary>The same for what a side is told. A new word takes the place of its last.</summary>
+    /// <summary>A word that only one side is told. It takes the place of the last one that the side was told.</summary>
     public static void Answer(Side side, Vector3 position, string text, ColorRamp colors, float size = 1) =>
-        Float(Instance.answers[(int)side], position, text, colors, size, order: 110);
+        Float(Instance.answers[side], position, text, colors, size, WordOrder);
 
     /// <summary>The word for a big moment, such as "Goal!", on a burst. A new one takes the place of the last.</summary>
     /// <param name="on">What it goes along with, such as a camera that moves.</param>
@@ -64,7 +65,7 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
         sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
         texts = new EffectPool<TextRenderer>(Owner, 6, ConfigureText);
-        answers = [new EffectPool<TextRenderer>(Owner, 1, ConfigureText), new EffectPool<TextRenderer>(Owner, 1, ConfigureText)];
+        answers = new(_ => new EffectPool<TextRenderer>(Owner, 1, ConfigureText));
         announcement = new SceneObject("Announcement", Owner).Add<Announcement>();
     }
 
