@@ -80,6 +80,14 @@ public class HandLessonTests
         Assert.False(card.Active);
     }
 
+    [Fact]
+    public void WhoeverOnlyLeadsTheirGloveAmongThingsToDragSeesTheKeys()
+    {
+        var card = OpenWithCard("8_PIZZA");
+        for (var hops = 0; hops < 10; hops++) Press(hops % 2 == 0 ? Key.A : Key.D, rest: 0.3f);
+        Assert.True(card.Active);
+    }
+
     private static SceneObject OpenWithCard(string id)
     {
         Open<GameBase>(id, cpu: false);

@@ -16,8 +16,8 @@ public static class Clock
     private static double physicsDebt;
 
     /// <summary>
-    /// Game time stands still, whatever its <see cref="TimeScale"/> becomes meanwhile. Ads, the question that ends a tournament and
-    /// the notice of a lost connection share it: whichever ends first lets time go on.
+    /// Game time stands still, whatever its <see cref="TimeScale"/> becomes meanwhile. Ads, questions and notices share it:
+    /// whichever ends first lets time go on.
     /// </summary>
     public static bool StandsStill { get; set; }
 
