@@ -48,9 +48,7 @@ public class HandLessonTests
     [Fact]
     public void WhoeverOnlyTapsWhereTheyShouldFlickSeesTheirKeysUntilTheyFlick()
     {
-        Open<GameBase>("12_SPADE", cpu: false);
-        var card = Scenes.FindAll<KeyReminder>().Find(static reminder => reminder.Side == Side.Red)!.Card;
-        PlayUntil(static () => Side.Red.CanAct);
+        var card = OpenWithCard("12_SPADE");
         Press(Key.Space, rest: 0.5f);
         for (var taps = 0; taps < 10; taps++)
         {
@@ -62,14 +60,49 @@ public class HandLessonTests
             Play(0.3f);
         }
 
+        Flick();
+        Play(1);
+        Assert.False(card.Active);
+    }
+
+    [Fact]
+    public void TheKeysLeaveWhoeverGoesOnRightlyWithoutARest()
+    {
+        var card = OpenWithCard("12_SPADE");
+        Press(Key.Space, rest: 0.5f);
+        Assert.True(card.Active);
+        for (var flicks = 0; flicks < 4; flicks++)
+        {
+            Flick();
+            Play(0.3f);
+        }
+
+        Assert.False(card.Active);
+    }
+
+    [Fact]
+    public void WhoeverOnlyLeadsTheirGloveAmongThingsToDragSeesTheKeys()
+    {
+        var card = OpenWithCard("8_PIZZA");
+        for (var hops = 0; hops < 10; hops++) Press(hops % 2 == 0 ? Key.A : Key.D, rest: 0.3f);
+        Assert.True(card.Active);
+    }
+
+    private static SceneObject OpenWithCard(string id)
+    {
+        Open<GameBase>(id, cpu: false);
+        PlayUntil(static () => Side.Red.CanAct);
+        return Scenes.FindAll<KeyReminder>().Find(static reminder => reminder.Side == Side.Red)!.Card;
+    }
+
+    private static void Flick()
+    {
         Keyboard.Press(Key.Space);
-        Play(0.2f);
+        Play(0.1f);
         Keyboard.Press(Key.D);
         Play(0.1f);
         Keyboard.Release(Key.Space);
         Keyboard.Release(Key.D);
-        Play(1);
-        Assert.False(card.Active);
     }
 
     private static void AssertAnswered(string id, string answer, Action<Side> tap)

@@ -107,11 +107,8 @@ public sealed class Camera : Component
     {
         get
         {
-            var (area, window) = (Area, Screen.Window);
-            if (!IsCentred || Roll == 0) return area.Center;
-            var low = area.Y <= 0 ? window.Y : area.Y;
-            var high = area.Top >= SurfaceSize.Y ? window.Top : area.Top;
-            return area.Center with { Y = (low + high) / 2 };
+            var middle = Area.Center;
+            return IsCentred && Roll != 0 ? middle with { Y = AreaIn(Screen.Window).Center.Y } : middle;
         }
     }
 
@@ -234,6 +231,22 @@ public sealed class Camera : Component
         return Orthographic
             ? new Ray(position + Vector3.Transform(new Vector3(aim, 0), rotation), Transform.Forward)
             : new Ray(position, Vector3.Normalize(Vector3.Transform(new Vector3(aim, 1), rotation)));
+    }
+
+    /// <summary>The nearest place where words of that width and height, in units of the world, are seen whole.</summary>
+    public Vector3 KeepInView(Vector3 place, Vector2 words)
+    {
+        var (area, reach) = (AreaIn(Screen.Window), PixelsPerUnit / 2 * (Screen.IsLying ? new Vector2(words.Y, words.X) : words));
+        return ScreenToWorld(Vector2.Clamp(WorldToScreen(place), area.Min + reach, area.Max - reach), place.Z);
+    }
+
+    /// <summary>Its part of the playfield, in pixels. Edges that lie on the playfield's reach to the window's.</summary>
+    internal Rect AreaIn(Rect window)
+    {
+        var area = Area;
+        return Rect.Between(
+            new Vector2(area.X <= 0 ? window.X : area.X, area.Y <= 0 ? window.Y : area.Y),
+            new Vector2(area.Right >= Screen.Width ? window.Right : area.Right, area.Top >= Screen.Height ? window.Top : area.Top));
     }
 
     /// <summary>The rectangle of the plane z = 0 around what lies under a rectangle of the screen.</summary>

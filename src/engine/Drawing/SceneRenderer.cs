@@ -18,7 +18,7 @@ internal static class SceneRenderer
         var cameras = Camera.All;
         for (var i = 0; i < cameras.Count; i++)
         {
-            if (cameras[i].Target is null) Draw(canvas, cameras[i], ReachOut(cameras[i].Area, fit.Window));
+            if (cameras[i].Target is null) Draw(canvas, cameras[i], cameras[i].AreaIn(fit.Window));
         }
 
         DrawnParts.BeginPass(canvas, 0);
@@ -40,11 +40,6 @@ internal static class SceneRenderer
             target.EndDrawing();
         }
     }
-
-    /// <summary>Lets the edges of an area that lie on the playfield's reach to the window's.</summary>
-    private static Rect ReachOut(Rect area, Rect window) => Rect.Between(
-        new Vector2(area.X <= 0 ? window.X : area.X, area.Y <= 0 ? window.Y : area.Y),
-        new Vector2(area.Right >= Screen.Width ? window.Right : area.Right, area.Top >= Screen.Height ? window.Top : area.Top));
 
     /// <summary>The canvas is in the pixels of the playfield or of the camera's texture, y up.</summary>
     private static void Draw(SKCanvas canvas, Camera camera, Rect area)

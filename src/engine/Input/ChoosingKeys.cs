@@ -48,6 +48,8 @@ public abstract class ChoosingKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
+    internal override bool OnlyChooses => Gesture == HandGesture.Drag && !IsTouching && !IsDown(HandKey.Action);
+
     private bool HasOneChoice => Offered.Take(2).Count() == 1;
 
     /// <summary>It goes to what is meant and taps there, or brings it home.</summary>

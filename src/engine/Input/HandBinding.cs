@@ -38,6 +38,9 @@ public abstract class HandBinding : Component
     /// <summary>Its finger is down.</summary>
     public bool IsTouching { get; private set; }
 
+    /// <summary>What it leads to still has to be dragged.</summary>
+    internal virtual bool OnlyChooses => false;
+
     internal int FingerId { get; private set; }
 
     /// <summary>The finger is its own, and down.</summary>

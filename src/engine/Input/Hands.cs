@@ -63,16 +63,8 @@ public static class Hands
     public static bool Own(int fingerId) => Running.Exists(binding => binding.FingerId == fingerId);
 
     /// <summary>The side's owner holds a key that does something, or has a finger on the screen.</summary>
-    public static bool IsActing(Side side)
-    {
-        if (IsAnyDown(side) && IsAnyInUse(side)) return true;
-        foreach (var touch in Fingers.Touches)
-        {
-            if (touch.FingerId < FirstFingerId && UserOf(touch.Side) == side) return true;
-        }
-
-        return false;
-    }
+    /// <param name="choosingCounts">Leading a glove among things that wait to be dragged is enough.</param>
+    public static bool IsActing(Side side, bool choosingCounts = true) => IsAnyInUse(side, choosingCounts) || HasFinger(side);
 
     /// <summary>Everybody's hands are free, as nobody's turn has begun.</summary>
     public static void BeginMatch(bool onePlayer)
@@ -130,8 +122,18 @@ public static class Hands
         return false;
     }
 
-    private static bool IsAnyInUse(Side side) =>
-        Running.Exists(binding => binding.Side == side && binding.Keys.Any(key => IsDown(side, key)));
+    private static bool IsAnyInUse(Side side, bool choosingCounts) => IsAnyDown(side) && Running.Exists(binding =>
+        binding.Side == side && (choosingCounts || !binding.OnlyChooses) && binding.Keys.Any(key => IsDown(side, key)));
+
+    private static bool HasFinger(Side side)
+    {
+        foreach (var touch in Fingers.Touches)
+        {
+            if (touch.FingerId < FirstFingerId && UserOf(touch.Side) == side) return true;
+        }
+
+        return false;
+    }
 
     private static void ForgetHeldKeys(Side side)
     {

@@ -15,7 +15,10 @@ public static class Clock
     private static float timeScale = 1;
     private static double physicsDebt;
 
-    /// <summary>Game time stands still, whatever its <see cref="TimeScale"/> becomes meanwhile.</summary>
+    /// <summary>
+    /// Game time stands still, whatever its <see cref="TimeScale"/> becomes meanwhile. Ads, questions and notices share it:
+    /// whichever ends first lets time go on.
+    /// </summary>
     public static bool StandsStill { get; set; }
 
     /// <summary>How fast game time runs; 0 stops it.</summary>

@@ -18,7 +18,7 @@ public abstract class GameBase : Component
     /// <summary>Players may act.</summary>
     public virtual bool canTap { get; set; }
 
-    /// <summary>Whose turn it is, in a game of turns.</summary>
+    /// <summary>Whose turn it is, in a game of turns. Until the first one begins, it's red's.</summary>
     public Side Turn { get; private set; }
 
     /// <summary>Only that side may act now. The floor, the banner and the keys say so.</summary>

@@ -43,11 +43,19 @@ public sealed class Effects : SingletonIstanziabile<Effects>
 
     /// <summary>A short text such as "+1" that pops up and floats away.</summary>
     public static void FloatingText(Vector3 position, string text, ColorRamp colors, float size = 1, int order = WordOrder) =>
-        Float(Instance.texts, position, text, colors, size, order);
+        Write(Instance.texts, position, text, colors, size, order).Get<FloatingText>()!.Play();
 
-    /// <summary>A word that only one side is told. It takes the place of the last one that the side was told.</summary>
-    public static void Answer(Side side, Vector3 position, string text, ColorRamp colors, float size = 1) =>
-        Float(Instance.answers[side], position, text, colors, size, WordOrder);
+    /// <summary>
+    /// A word that only one side is told, which the window's edge never cuts. It takes the place of the last one that the side
+    /// was told.
+    /// </summary>
+    public static void Answer(Side side, Vector3 position, string text, ColorRamp colors, float size = 1)
+    {
+        var word = Write(Instance.answers[side], position, text, colors, size, WordOrder);
+        var camera = Camera.Showing(position, word.Owner.Layer);
+        word.Transform.Position = camera?.KeepInView(position, word.Bounds.Size) ?? position;
+        word.Get<FloatingText>()!.Play();
+    }
 
     /// <summary>The word for a big moment, such as "Goal!", on a burst. A new one takes the place of the last.</summary>
     /// <param name="on">What it goes along with, such as a camera that moves.</param>
@@ -69,13 +77,14 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         announcement = new SceneObject("Announcement", Owner).Add<Announcement>();
     }
 
-    private static void Float(EffectPool<TextRenderer> texts, Vector3 position, string text, ColorRamp colors, float size, int order)
+    private static TextRenderer Write(
+        EffectPool<TextRenderer> texts, Vector3 position, string text, ColorRamp colors, float size, int order)
     {
         var words = texts.Next(position, size, order);
         words.Text = text;
         words.Color = colors.Base;
         words.LipColor = colors.Lip;
-        words.Get<FloatingText>()!.Play();
+        return words;
     }
 
     private static void ConfigureDust(Particles puffs)

@@ -50,7 +50,8 @@ internal sealed record HudRow(
         if (this == Upright)
         {
             // Red plays below, blue above.
-            (red, blue) = (red with { Keys = [red.Keys[^1], red.Keys[^2], red.Keys[0]] }, blue with { Keys = blue.Keys[..^2] });
+            red = red with { Keys = [.. AtBothEdges(red.Keys[^1], red.Keys[^2]), red.Keys[0]] };
+            blue = blue with { Keys = AtBothEdges(blue.Keys[..^2]) };
         }
 
         return new HudLayout(
@@ -60,6 +61,8 @@ internal sealed record HudRow(
             new Stand(new Vector2(-left - Figure * FigureWidth / 2 - 2 * Margin, top - Line), Figure),
             new PlankMeasures(0, toFigure.X + 30 * scale, Height * scale, ToLamp * scale, Gap * scale, Lamp * scale));
     }
+
+    private static Stand[] AtBothEdges(params Stand[] stands) => [.. stands.SelectMany(stand => new[] { stand, stand.Across(0) })];
 
     /// <summary>
     /// Between the exit and the figure if there is room, or else below the figure, or in the window's lower corner. An upright

@@ -8,8 +8,8 @@ public sealed class KeyReminder : Component
     /// <summary>Whoever has acted once knows how, and may think.</summary>
     private const float LaterPatience = 12;
 
-    /// <summary>Seconds after an act in which its answer may come.</summary>
-    private const float AnswerTime = 0.5f;
+    /// <summary>Seconds for which somebody who acted in vain may try again before the card leaves.</summary>
+    private const float TrialTime = 1.25f;
 
     /// <summary>In the card's units, from the middle of what is written.</summary>
     private const float LetterRoom = 70;
@@ -25,8 +25,8 @@ public sealed class KeyReminder : Component
     private float patience;
     private bool wasInVain;
 
-    /// <summary>It acted in vain when the card came up: the card stays until it acts otherwise.</summary>
-    private bool isMistaken;
+    /// <summary>Seconds since it first acted after an act in vain: 0 until it does, infinite for whoever knows the keys.</summary>
+    private float tried;
 
     public Side Side { get; set; }
 
@@ -44,13 +44,13 @@ public sealed class KeyReminder : Component
     } = [];
 
     /// <summary>Between rounds there is time to look at it, but not while the other side is in turn.</summary>
-    private bool IsNeeded => (waited >= patience || (isMistaken && waited < AnswerTime && Side.CanAct))
+    private bool IsNeeded => (waited >= patience || (tried < TrialTime && Side.CanAct))
         && !GameView.instance.finished && GameBase.Current is { Destroyed: false } game && game.IsInTurn(Side);
 
     /// <summary>A match opens.</summary>
     public void Begin()
     {
-        (waited, patience, wasInVain, isMistaken) = (0, FirstPatience, false, false);
+        (waited, patience, wasInVain, tried) = (0, FirstPatience, false, float.PositiveInfinity);
         Card.Active = false;
     }
 
@@ -68,15 +68,17 @@ public sealed class KeyReminder : Component
         }
         else
         {
-            isMistaken = false;
+            tried = float.PositiveInfinity;
             Card.Scompari();
         }
     }
 
     private void Watch()
     {
-        if (Hands.IsActing(Side)) (waited, patience) = (0, LaterPatience);
-        else if (wasInVain) (waited, patience, wasInVain, isMistaken) = (FirstPatience, FirstPatience, false, true);
+        var acts = Hands.IsActing(Side, choosingCounts: false);
+        if (acts || tried > 0) tried += Clock.Delta;
+        if (acts) (waited, patience) = (0, LaterPatience);
+        else if (wasInVain) (waited, patience, wasInVain, tried) = (FirstPatience, FirstPatience, false, 0);
         else waited += Clock.Delta;
     }
 
@@ -98,7 +100,7 @@ public sealed class KeyReminder : Component
         return Controller.Instance.gameScene?.GetAllInChildren<Visible>().Sum(thing => thing switch
         {
             TextRenderer or Label when CoversText(thing) => TextWeight,
-            SpriteRenderer picture when !Display.IsWideForGames && Covers(picture) => 1,
+            (SpriteRenderer or MeshRenderer) and Renderer body when !Display.IsWideForGames && Covers(body) => 1,
             _ => 0,
         }) ?? 0;
     }
@@ -108,13 +110,13 @@ public sealed class KeyReminder : Component
         && Card.Rect().TryScreenToLocal(place, out var local)
         && Card.Rect().Rect.Grown(LetterRoom).Contains(local);
 
-    private bool Covers(SpriteRenderer thing)
+    private bool Covers(Renderer thing)
     {
         if (!thing.Running || thing.Color.A == 0) return false;
-        var (card, bounds) = (Card.Rect(), thing.Bounds);
-        if (Camera.Showing(thing.Transform.Position, thing.Owner.Layer) is not { } camera) return false;
-        if (!card.TryScreenToLocal(camera.WorldToScreen(new Vector3(bounds.X, bounds.Y, 0)), out var corner)) return false;
-        if (!card.TryScreenToLocal(camera.WorldToScreen(new Vector3(bounds.Right, bounds.Top, 0)), out var opposite)) return false;
+        var (card, bounds, place) = (Card.Rect(), thing.Bounds, thing.Transform.Position);
+        if (Camera.Showing(place, thing.Owner.Layer) is not { } camera) return false;
+        if (!card.TryScreenToLocal(camera.WorldToScreen(place with { X = bounds.X, Y = bounds.Y }), out var corner)) return false;
+        if (!card.TryScreenToLocal(camera.WorldToScreen(place with { X = bounds.Right, Y = bounds.Top }), out var opposite)) return false;
         var area = Rect.Between(corner, opposite);
         return area.Size.Length() < LargestThing * card.Rect.Size.Length() && area.Overlaps(card.Rect);
     }
