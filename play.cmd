@@ -1,7 +1,14 @@
 @echo off
 rem Builds the game when it changed, and opens it. To be double-clicked.
 cd /d "%~dp0"
-where dotnet >nul 2>nul || goto :missing
+set DOTNET_NOLOGO=true
+set DOTNET_CLI_TELEMETRY_OPTOUT=true
+set DOTNET_GENERATE_ASPNET_CERTIFICATE=false
+
+rem By DOTNET_ROOT the program finds .NET, also where only PATH names it. Opened by dotnet itself, it would keep a console.
+for %%d in (dotnet.exe) do set "DOTNET_ROOT=%%~dp$PATH:d"
+if not defined DOTNET_ROOT goto :missing
+
 echo Building...
 dotnet publish src\app -c Release -o out\game --use-current-runtime --self-contained false -p:PublishReadyToRun=true --nologo -v q || goto :failed
 out\game\WideAwake.exe --prepare out\game\drawings.zip || goto :failed
