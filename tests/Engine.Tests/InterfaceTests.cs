@@ -187,6 +187,35 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void DownLeadsToTheFirstRowOfAListThatLiesFarAside()
+    {
+        AddButton("back", new Vector2(60, 1200));
+        foreach (var row in new[] { 1, 2, 3, 4, 5 }) AddButton($"row {row}", new Vector2(500, 1200 - 100 * row));
+        Press(MenuKey.Next, MenuKey.Down, MenuKey.Confirm);
+        Press(MenuKey.Down, MenuKey.Confirm);
+        Assert.Equal(["row 1", "row 2"], clicks);
+    }
+
+    [Fact]
+    public void ASliderAtItsEndLeadsOnButNotWhoeverHasJustPushedItThere()
+    {
+        var slider = new SceneObject("slider", canvas).Add<Slider>(slider => slider.Value = 0.9f);
+        AddButton("beside", new Vector2(600, 640));
+        UserInterface.MoveFocus(slider);
+        for (var hit = 0; hit < 5; hit++)
+        {
+            Press(MenuKey.Right, MenuKey.Confirm);
+            world.Play(0.3f);
+        }
+
+        Assert.Equal(1, slider.Value);
+        Assert.Empty(clicks);
+        world.Play(1);
+        Press(MenuKey.Right, MenuKey.Confirm);
+        Assert.Equal(["beside"], clicks);
+    }
+
+    [Fact]
     public void WhoeverHitsOnAfterAMatchChoosesNothingBeforeTheyHaveRested()
     {
         AddButton("play again", new Vector2(360, 640));
