@@ -187,6 +187,57 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void DownLeadsToTheFirstRowOfAListThatLiesFarAside()
+    {
+        AddButton("back", new Vector2(60, 1200));
+        foreach (var row in new[] { 1, 2, 3, 4, 5 }) AddButton($"row {row}", new Vector2(500, 1200 - 100 * row));
+        Press(MenuKey.Next, MenuKey.Down, MenuKey.Confirm);
+        Press(MenuKey.Down, MenuKey.Confirm);
+        Assert.Equal(["row 1", "row 2"], clicks);
+    }
+
+    [Fact]
+    public void ASliderAtItsEndLeadsOnButNotWhoeverHasJustPushedItThere()
+    {
+        var slider = new SceneObject("slider", canvas).Add<Slider>(slider => slider.Value = 0.9f);
+        AddButton("beside", new Vector2(600, 640));
+        UserInterface.MoveFocus(slider);
+        for (var hit = 0; hit < 5; hit++)
+        {
+            Press(MenuKey.Right, MenuKey.Confirm);
+            world.Play(0.3f);
+        }
+
+        Assert.Equal(1, slider.Value);
+        Assert.Empty(clicks);
+        world.Play(1);
+        Press(MenuKey.Right, MenuKey.Confirm);
+        Assert.Equal(["beside"], clicks);
+    }
+
+    [Fact]
+    public void WhoeverHitsOnAfterAMatchChoosesNothingBeforeTheyHaveRested()
+    {
+        AddButton("play again", new Vector2(360, 640));
+        canvas.Find("play again")!.Get<Button>()!.IsMain = true;
+        var devices = new DeviceEvents(place => place);
+        Screen.HasInterface = true;
+        for (var hit = 0; hit < 20; hit++)
+        {
+            HitKey(devices, SDL_Scancode.SDL_SCANCODE_SPACE);
+            world.Play(0.2f);
+            Screen.HasInterface = false;
+        }
+
+        Assert.Empty(clicks);
+        world.Play(0.4f);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_SPACE);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_RETURN);
+        world.PlayFrames(1);
+        Assert.Equal(["play again", "play again"], clicks);
+    }
+
+    [Fact]
     public void AKeyHeldSinceTheMatchDoesNotMoveTheFocus()
     {
         AddButton("upper", new Vector2(360, 900));
@@ -195,21 +246,14 @@ public sealed class InterfaceTests : IDisposable
         UserInterface.MoveFocus(canvas.Find("upper")!.Get<Button>()!);
         var devices = new DeviceEvents(place => place);
         Screen.HasInterface = true;
-        Send(repeat: false);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_DOWN);
         Screen.HasInterface = false;
-        Send(repeat: true);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_DOWN, repeat: true);
         Press(MenuKey.Confirm);
-        Send(repeat: false);
-        Send(repeat: true);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_DOWN);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_DOWN, repeat: true);
         Press(MenuKey.Confirm);
         Assert.Equal(["upper", "lower"], clicks);
-
-        void Send(bool repeat)
-        {
-            SDL_Event press = default;
-            press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_DOWN, repeat = repeat };
-            devices.Handle(press, Screen.Size);
-        }
     }
 
     [Fact]
@@ -500,6 +544,13 @@ public sealed class InterfaceTests : IDisposable
     {
         foreach (var key in keys) UserInterface.Press(key);
         world.PlayFrames(1);
+    }
+
+    private static void HitKey(DeviceEvents devices, SDL_Scancode scancode, bool repeat = false)
+    {
+        SDL_Event press = default;
+        press.key = new SDL_KeyboardEvent { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = scancode, repeat = repeat };
+        devices.Handle(press, Screen.Size);
     }
 
     private void Tap(int finger, Vector2 position) => Swipe(finger, position, Vector2.Zero, frames: 1);

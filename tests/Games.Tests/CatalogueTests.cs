@@ -45,7 +45,7 @@ public sealed class CatalogueTests
             match.PlayFrame();
             if (Controller.Instance.vinto || Question.Newest is not null) continue;
             hands.PressMenuKey();
-            Assert.False(UserInterface.IsChosenByKeys, $"After {match.Now:0.0} s, keys reach the menu.");
+            Assert.True(UserInterface.ChosenByKeys is null, $"After {match.Now:0.0} s, keys reach the menu.");
         }
 
         // A puzzle for one person waits as long as they need, and these never find the end. Nor do two blind slingers, who send back

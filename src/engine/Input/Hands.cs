@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The two hands on the keyboard: red's around W A S D and Space, blue's around the arrows and Enter.</summary>
 public static class Hands
 {
+    /// <summary>Hands that still play must not choose anything in a menu by accident: so long they have to rest first.</summary>
+    internal const float RestTime = 0.5f;
+
     private const int FirstFingerId = 100;
 
     private static readonly Key[] Digits =

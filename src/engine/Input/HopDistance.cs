@@ -15,6 +15,9 @@ internal static class HopDistance
     /// <summary>What is hardly higher or lower, in the playfield's pixels, belongs to the same row.</summary>
     private const float RowHeight = 20;
 
+    /// <summary>The same in a menu, whose buttons are larger than many a game's choices.</summary>
+    private const float MenuRowHeight = 60;
+
     /// <summary>Longer than any way that leads straight ahead.</summary>
     private const float Detour = 10_000;
 
@@ -23,8 +26,13 @@ internal static class HopDistance
     public static float Of(Vector2 way, Vector2 direction) =>
         MathF.Abs(direction.Y) < 0.5f ? Ahead(way, direction) : Anywhere(way, direction);
 
-    /// <summary>How far away something seems in a menu, where all that is in the same row comes first.</summary>
-    public static float InMenu(Vector2 way, Vector2 direction) => Of(way, direction) + (MathF.Abs(way.Y) < RowHeight ? 0 : Detour);
+    /// <summary>How far something seems in a menu. Left and right lead to the same row first, up and down to what is nearest.</summary>
+    public static float InMenu(Vector2 way, Vector2 direction)
+    {
+        var isInRow = MathF.Abs(way.Y) < MenuRowHeight;
+        if (direction.Y == 0) return Ahead(way, direction) + (isInRow ? 0 : Detour);
+        return isInRow || way.Y * direction.Y < 0 ? float.PositiveInfinity : way.Length();
+    }
 
     /// <summary>How far away something seems to whoever stays in their row or column.</summary>
     public static float Ahead(Vector2 way, Vector2 direction)

@@ -6,17 +6,25 @@ namespace Engine;
 internal static class FocusRing
 {
     private const float Gap = 7;
+    private const float Thickness = 6;
 
-    private static readonly SKPaint Outer = Stroke(WidgetColors.White, 12);
-    private static readonly SKPaint Inner = Stroke(WidgetColors.Ink, 6);
+    /// <summary>What is lower stands in a text, which has room for half a ring between its words.</summary>
+    private const float LeastHeight = 40;
+
+    private static readonly SKPaint Outer = Stroke(WidgetColors.White);
+    private static readonly SKPaint Inner = Stroke(WidgetColors.Ink);
 
     public static void Draw(SKCanvas canvas, Selectable element)
     {
         var image = element.Get<Image>();
         var lip = image?.LipHeight ?? 0;
-        var rect = element.Rect().Rect.Grown(Gap);
+        var area = element.FocusedArea;
+        var share = area.Height < LeastHeight ? 0.5f : 1;
+        var rect = area.Grown(Gap * share);
         rect = rect with { Y = rect.Y - lip, Height = rect.Height + lip };
-        var radius = (image?.CornerRadius ?? 20) + Gap;
+        var radius = ((image?.CornerRadius ?? 20) + Gap) * share;
+        Inner.StrokeWidth = Thickness * share;
+        Outer.StrokeWidth = 2 * Inner.StrokeWidth;
         canvas.Save();
         canvas.Concat(element.Rect().LocalToPlane.ToSkia());
         canvas.DrawRoundRect(rect.ToSkia(), radius, radius, Outer);
@@ -24,6 +32,5 @@ internal static class FocusRing
         canvas.Restore();
     }
 
-    private static SKPaint Stroke(Color color, float width) =>
-        new() { IsAntialias = true, IsStroke = true, StrokeWidth = width, ColorF = color.ToSkia() };
+    private static SKPaint Stroke(Color color) => new() { IsAntialias = true, IsStroke = true, ColorF = color.ToSkia() };
 }

@@ -42,6 +42,20 @@ public sealed class Label : Graphic
     public string? LinkAt(Vector2 screenPoint) =>
         this.Rect().TryScreenToLocal(screenPoint, out var local) ? layout.LinkAt(local - LayOut(this.Rect().Rect)) : null;
 
+    /// <summary>The ids of all links, each with the box around its words, in this object's own units.</summary>
+    public List<(string Id, Rect Area)> FindLinks()
+    {
+        var upperLeft = LayOut(this.Rect().Rect);
+        return
+        [
+            .. from word in layout.FindLinkedWords()
+            group word.Area by word.Link into words
+            let lowerLeft = new Vector2(words.Min(word => word.X), words.Min(word => word.Y))
+            let upperRight = new Vector2(words.Max(word => word.Right), words.Max(word => word.Top))
+            select (words.Key, Rect.Between(upperLeft + lowerLeft, upperLeft + upperRight)),
+        ];
+    }
+
     protected internal override void Draw(SKCanvas canvas, Rect rect) => layout.Draw(canvas, LayOut(rect), Color, LipColor);
 
     protected internal override Rect GetExtent(Rect rect)

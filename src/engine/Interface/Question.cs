@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>Something that lies over everything else and wants an answer first. While it is there, keys govern menus, even in a match.</summary>
 public sealed class Question : Component
 {
-    /// <summary>Hands that still play must not answer it by accident.</summary>
-    private const float HandsRest = 0.5f;
-
     private static readonly List<Question> Open = [];
 
     private float askedAt;
@@ -13,7 +10,7 @@ public sealed class Question : Component
     /// <summary>The newest one.</summary>
     public static Question? Newest => Open.LastOrDefault();
 
-    internal static bool TakesKeys => Newest is { } newest && Clock.RealNow - newest.askedAt > HandsRest;
+    internal static bool TakesKeys => Newest is { } newest && Clock.RealNow - newest.askedAt > Hands.RestTime;
 
     protected internal override void OnEnabled()
     {

@@ -14,6 +14,9 @@ public abstract class Selectable : Component, IPointerHandler
     /// <summary>Only fingers find it, as it isn't meant for players.</summary>
     public bool IsHidden { get; set; }
 
+    /// <summary>What the sign of the focus surrounds, in this object's own units.</summary>
+    protected internal virtual Rect FocusedArea => this.Rect().Rect;
+
     /// <summary>Interactable itself and by every <see cref="CanvasGroup"/> above it.</summary>
     public bool IsInteractable
     {

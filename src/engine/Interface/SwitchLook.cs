@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A toggle as a switch whose knob slides over.</summary>
-internal sealed class SwitchLook : Graphic
+/// <summary>A switch whose knob slides over. It belongs to the toggle that it lies on, or in.</summary>
+public sealed class SwitchLook : Graphic
 {
     private const float Width = 104;
     private const float Height = 60;
@@ -13,7 +13,7 @@ internal sealed class SwitchLook : Graphic
     private Toggle toggle = null!;
     private float shown;
 
-    protected internal override void OnCreated() => toggle = Get<Toggle>()!;
+    protected internal override void OnCreated() => toggle = Owner.GetInParents<Toggle>()!;
 
     protected internal override void OnEnabled() => shown = toggle.IsOn ? 1 : 0;
 

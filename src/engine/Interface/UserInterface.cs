@@ -27,8 +27,8 @@ public static class UserInterface
     /// <summary>A key that governs menus went down, or repeats.</summary>
     public static void Press(MenuKey key) => Focus.Press(key);
 
-    /// <summary>Somebody has chosen an element by the keys, and nobody touched the screen since.</summary>
-    public static bool IsChosenByKeys => Focus.Ringed is not null;
+    /// <summary>The element that somebody has chosen by the keys; none once the screen was touched.</summary>
+    public static Selectable? ChosenByKeys => Focus.Ringed;
 
     /// <summary>Lets the keys go on from that element, which shows it.</summary>
     public static void MoveFocus(Selectable element) => Focus.Set(element, keys: true);

@@ -94,6 +94,9 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
     /// <summary>The key that repeats belongs to a menu. One that is held since a match leads nowhere.</summary>
     private bool repeatsInMenu;
 
+    /// <summary>When a key last went to a match, or was hit on after it.</summary>
+    private float playedAt = float.NegativeInfinity;
+
     public void Handle(in SDL_Event e, Vector2 windowSize)
     {
         switch (e.Type)
@@ -180,9 +183,22 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         else if (TextInput.Wanted && TryEdit(key)) return;
         else if (!Hands.Playing && MenuKeys.TryGetValue(key.scancode, out var menuKey))
         {
-            if (!key.repeat || (repeatsInMenu && menuKey != MenuKey.Confirm)) UserInterface.Press(WithShift(menuKey, key.mod));
+            var isMeant = menuKey == MenuKey.Confirm ? !key.repeat && HaveRested() : !key.repeat || repeatsInMenu;
+            if (isMeant) UserInterface.Press(WithShift(menuKey, key.mod));
         }
-        else if (!key.repeat && Keys.TryGetValue(key.scancode, out var pressed)) Keyboard.Press(pressed);
+        else if (!key.repeat && Keys.TryGetValue(key.scancode, out var pressed))
+        {
+            playedAt = Clock.RealNow;
+            Keyboard.Press(pressed);
+        }
+    }
+
+    /// <summary>Whoever hits on after a match chooses nothing until their hands have rested.</summary>
+    private bool HaveRested()
+    {
+        if (Clock.RealNow - playedAt > Hands.RestTime) return true;
+        playedAt = Clock.RealNow;
+        return false;
     }
 
     /// <summary>False for keys that mean no letter.</summary>

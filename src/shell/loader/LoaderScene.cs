@@ -48,8 +48,8 @@ internal static class LoaderScene
         menu.Owner.AddPill(Texts.LetsPlay, 0, -330, new Vector2(420, 100), menu.PlayPressed, main: true);
         string whatLeaves = OutsideServices.Connected.Listen ? Texts.Counted : Texts.StaysHere;
         var terms = menu.Owner.AddText(
-            $"{whatLeaves}\n{WithLinks(Texts.Accept)}",
-            0, -460, new Vector2(640, 80), 24);
+            $"<line-height=130%>{whatLeaves}\n{WithLinks(Texts.Accept)}",
+            0, -465, new Vector2(640, 120), 24);
         terms.IsTouchTarget = true;
         terms.Owner.Add<TermsHyperlinkHandler>();
         return menu;

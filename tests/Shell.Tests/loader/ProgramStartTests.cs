@@ -62,6 +62,29 @@ public sealed class ProgramStartTests : IDisposable
     }
 
     [Fact]
+    public void KeysOpenWhatTheFirstPageLinksTo()
+    {
+        var page = LumiraLoaderView.instance.menuWebView;
+        Assert.Equal("Terms of use", Open(MenuKey.Down));
+        Assert.Equal("Your privacy", Open(MenuKey.Right));
+        UserInterface.Press(MenuKey.Up);
+        UserInterface.Press(MenuKey.Confirm);
+        world.Play(1);
+        AssertAnswers();
+
+        string Open(MenuKey arrow)
+        {
+            UserInterface.Press(arrow);
+            UserInterface.Press(MenuKey.Confirm);
+            world.Play(0.5f);
+            Assert.True(page.Owner.ActiveInHierarchy);
+            Fingers.PressBack();
+            world.Play(0.5f);
+            return page.titleText.Text;
+        }
+    }
+
+    [Fact]
     public void AnExpiredVersionOnlyPointsToTheNewOne()
     {
         new OutsideServices { Cloud = new TestCloud(new() { ["expiredVersions"] = ApplicationUtil.version }) }.Connect();
@@ -91,7 +114,7 @@ public sealed class ProgramStartTests : IDisposable
         }.Connect();
         Start();
         world.Play(0.6f);
-        Assert.Contains(Scenes.FindAll<Label>(), label => label.Text.StartsWith("We count", StringComparison.Ordinal));
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Text.Contains("We count", StringComparison.Ordinal));
 
         Press("Let’s play");
         world.Play(13);

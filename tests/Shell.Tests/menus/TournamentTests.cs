@@ -47,6 +47,24 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void AfterATieNobodyIsCelebratedAgain()
+    {
+        Begin();
+        PlayGame(Giocatore.ROSSO);
+        shell.Play(4);
+        var lobby = Tournament.interScreen;
+        var shown = Show();
+        PlayGame(null);
+        for (var moment = 0; moment < 20; moment++)
+        {
+            Assert.Equal(shown, Show());
+            shell.Play(0.1f);
+        }
+
+        (Vector3, Vector3, string) Show() => (lobby.redBody.LocalScale, lobby.redCrown.LocalScale, lobby.redScoreText.Text);
+    }
+
+    [Fact]
     public void ALateTapSkipsNoStandingAndNoWinner()
     {
         Begin();

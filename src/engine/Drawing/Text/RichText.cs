@@ -74,8 +74,11 @@ public sealed class RichText
         canvas.Restore();
     }
 
-    /// <summary>The id of the link at a point, as seen from the upper left corner with y up (so y is negative inside).</summary>
-    public string? LinkAt(Vector2 point) => LayOut().LinkAt(new Vector2(point.X, -point.Y));
+    /// <summary>The words of all links, each with its place from the upper left corner, y up (so y is negative inside).</summary>
+    public IEnumerable<(string Link, Rect Area)> FindLinkedWords() => LayOut().FindLinkedWords();
+
+    /// <summary>The id of the link at a point, as seen from the same corner.</summary>
+    public string? LinkAt(Vector2 point) => FindLinkedWords().FirstOrDefault(word => word.Area.Contains(point)).Link;
 
     /// <summary>Distance from the start of its line to the letter of that index in a text without tags, to place a caret.</summary>
     public float CaretAt(int index) => LayOut().CaretAt(index);

@@ -76,17 +76,15 @@ internal sealed class TextLayout
         }
     }
 
-    public string? LinkAt(Vector2 point)
+    /// <summary>The words of all links, and where they stand, with y up.</summary>
+    public IEnumerable<(string Link, Rect Area)> FindLinkedWords()
     {
         foreach (var (piece, pieceSize, x, _, line) in places)
         {
             if (piece.Style.Link is not { } link) continue;
             var (_, top, height) = Lines[line];
-            var area = new Rect(x, top, piece.Width(piece.Glyphs.Length, spacing) * pieceSize, height);
-            if (area.Contains(point)) return link;
+            yield return (link, new Rect(x, -top - height, piece.Width(piece.Glyphs.Length, spacing) * pieceSize, height));
         }
-
-        return null;
     }
 
     /// <summary>Where the letter of that index begins in its line.</summary>

@@ -109,7 +109,7 @@ internal static class CatalogueTemplate
     /// <summary>Keys go on from the first of those games, which comes into view with it; a finger only moves the list.</summary>
     private static void Lead(BottoneGiocoContainer games, Action scroll)
     {
-        if (UserInterface.IsChosenByKeys) games.FocusFirst();
+        if (UserInterface.ChosenByKeys is not null) games.FocusFirst();
         else scroll();
     }
 

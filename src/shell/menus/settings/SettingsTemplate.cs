@@ -57,7 +57,8 @@ internal static class SettingsTemplate
     private static SceneObject AddSwitch<T>(SceneObject rows, string name, Action<T, Toggle> bind) where T : Component, new()
     {
         var row = AddRow(rows, name, 104, textAt: 0);
-        var toggle = row.AddPart("Switch", 248, 0, 110, 80).Add<Toggle>();
+        var toggle = row.Add<Toggle>();
+        row.AddPart("Switch", 248, 0, 110, 80).Add<SwitchLook>();
         row.Add<T>(button => bind(button, toggle));
         return row;
     }

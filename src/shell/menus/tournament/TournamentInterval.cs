@@ -82,7 +82,8 @@ public sealed class TournamentInterval : MenuInterfaccia
 
         // Without it, keys would lead to the way back, and out of the tournament.
         if (pause > 0) controllerMenu!.Rest(pause);
-        if (score.Count > 0) Run(Animate(score));
+        if (isTie) UpdateWithoutAnimating(score);
+        else if (score.Count > 0) Run(Animate(score));
     }
 
     /// <summary>Brings everything at once to where the animation would have ended.</summary>
