@@ -31,6 +31,8 @@ public class HandLessonTests
     [InlineData("8_PIZZA", "Pull!")]
     [InlineData("8_RUBASOLDI", "Pull!")]
     [InlineData("10_CARROM", "Pull!")]
+    [InlineData("10_BASKET", "Flick!")]
+    [InlineData("16_SLINGPUCK", "Pull!")]
     public void ATapThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Press(Hands.KeyOf(side, HandKey.Action), rest: 0.25f));
 
@@ -42,6 +44,8 @@ public class HandLessonTests
     [InlineData("15_CRAZYTAXI", "Flick!")]
     [InlineData("12_FISHING", "Flick!")]
     [InlineData("12_MINIGOLF", "Pull!")]
+    [InlineData("10_BASKET", "Flick!")]
+    [InlineData("16_SLINGPUCK", "Pull!")]
     public void AClickThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Match.Tap(Scenes.FindAll<HandBinding>().First(hand => hand.Side == side).Tip));
 

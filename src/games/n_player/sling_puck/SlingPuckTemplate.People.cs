@@ -6,6 +6,9 @@ internal static partial class SlingPuckTemplate
 {
     private const int BedOrder = 12;
 
+    /// <summary>Share of the playfield. A key that is only tapped pulls a clock less far.</summary>
+    private const float ShortestPull = 0.1f;
+
     private static readonly Material2D Brass = new(friction: 0.1f);
 
     /// <param name="tone">How high it clacks, so that many together are no wall of one sound.</param>
@@ -17,8 +20,11 @@ internal static partial class SlingPuckTemplate
         var picture = new SceneObject("Picture", clock);
         picture.Add<StaysUpright>();
         picture.AddPicture($"{Folder}/clock", ClockOrder);
+        var area = clock.Add<Touchable>();
+        area.dragDistanceThreshold = ShortestPull;
         clock.Add<SlingPuckPiece>(piece =>
         {
+            area.ExpectsPull(_ => piece.slingThrower is null);
             piece.piecePlayer = player;
             piece.pieceCollider = clock.Get<CircleCollider2D>()!;
             piece.pieceRigidbody = body;
