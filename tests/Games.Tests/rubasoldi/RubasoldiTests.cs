@@ -118,7 +118,7 @@ public class RubasoldiTests
     }
 
     [Fact]
-    public void ADirectionAloneOnlyLeadsToMoneyEvenToTheLast()
+    public void ADirectionAloneTakesNoMoney()
     {
         Add(game.prefabMoneta, 2, 2);
         Keyboard.Press(Key.S);

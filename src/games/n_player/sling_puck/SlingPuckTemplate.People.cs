@@ -20,11 +20,8 @@ internal static partial class SlingPuckTemplate
         var picture = new SceneObject("Picture", clock);
         picture.Add<StaysUpright>();
         picture.AddPicture($"{Folder}/clock", ClockOrder);
-        var area = clock.Add<Touchable>();
-        area.dragDistanceThreshold = ShortestPull;
         clock.Add<SlingPuckPiece>(piece =>
         {
-            area.ExpectsPull(_ => piece.slingThrower is null);
             piece.piecePlayer = player;
             piece.pieceCollider = clock.Get<CircleCollider2D>()!;
             piece.pieceRigidbody = body;
@@ -41,6 +38,11 @@ internal static partial class SlingPuckTemplate
                 alarm.Bell = ClockSounds.Ring();
             });
             piece.pieceEffects = AddEffects(clock, tone);
+            clock.Add<Touchable>(area =>
+            {
+                area.dragDistanceThreshold = ShortestPull;
+                area.ExpectsPull(_ => piece.slingThrower is null);
+            });
         });
     }
 

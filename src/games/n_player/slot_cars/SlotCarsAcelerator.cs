@@ -6,7 +6,7 @@ public sealed class SlotCarsAcelerator : Component
     /// <summary>Laps a second. Whoever lets go of a slower car has only tapped.</summary>
     private const float Crawl = 0.06f;
 
-    /// <summary>From the car to the word, which is on its way to the table's middle.</summary>
+    /// <summary>From the car to the word, which stands above or below it, nearer to the table's middle.</summary>
     private const float WordDistance = 1;
 
     public RaceCar Car { get; set; } = null!;
@@ -24,7 +24,6 @@ public sealed class SlotCarsAcelerator : Component
         Car.ReleaseAcceleration();
         if (Car.CurrentSpeed >= Crawl || Car.TriggeredAccident) return;
         var place = Car.Look.Eyes.Transform.Position2D;
-        var isHigh = Vector2.Dot(place, Screen.Up) > 0;
-        Car.Player.Side.AskToHold(place + (isHigh ? -WordDistance : WordDistance) * Screen.Up);
+        Car.Player.Side.AskToHold(place - MathF.CopySign(WordDistance, Vector2.Dot(place, Screen.Up)) * Screen.Up);
     }
 }
