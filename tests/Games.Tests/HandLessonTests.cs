@@ -24,6 +24,7 @@ public class HandLessonTests
     [Theory]
     [InlineData("16_ARCHERY2", "Hold longer!")]
     [InlineData("16_GOLFFOOTBALL", "Hold longer!")]
+    [InlineData("17_SLOTCARS", "Hold longer!")]
     [InlineData("14_THROW", "Pull!")]
     [InlineData("17_BALLHIT", "Not yet!")]
     [InlineData("12_MINIGOLF", "Pull!")]
@@ -31,6 +32,8 @@ public class HandLessonTests
     [InlineData("8_PIZZA", "Pull!")]
     [InlineData("8_RUBASOLDI", "Pull!")]
     [InlineData("10_CARROM", "Pull!")]
+    [InlineData("10_BASKET", "Flick!")]
+    [InlineData("16_SLINGPUCK", "Pull!")]
     public void ATapThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Press(Hands.KeyOf(side, HandKey.Action), rest: 0.25f));
 
@@ -42,6 +45,8 @@ public class HandLessonTests
     [InlineData("15_CRAZYTAXI", "Flick!")]
     [InlineData("12_FISHING", "Flick!")]
     [InlineData("12_MINIGOLF", "Pull!")]
+    [InlineData("10_BASKET", "Flick!")]
+    [InlineData("16_SLINGPUCK", "Pull!")]
     public void AClickThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Match.Tap(Scenes.FindAll<HandBinding>().First(hand => hand.Side == side).Tip));
 

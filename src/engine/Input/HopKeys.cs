@@ -11,10 +11,6 @@ public sealed class HopKeys : ChoosingKeys
     /// <summary>How fast it drags, in the playfield's pixels a second, so that a mouse is a match for it.</summary>
     public float DragSpeed { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Among several things, one has to be held before it can be dragged.</summary>
-    public override IEnumerable<HandMove> MovesIn(FieldView view) =>
-        Gesture == HandGesture.Drag ? HandMove.Carry(ShownWayIn(view)) : base.MovesIn(view);
-
     protected internal override void MoveFinger()
     {
         if (!IsTouching) drags = false;

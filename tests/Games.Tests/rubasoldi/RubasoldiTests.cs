@@ -118,14 +118,12 @@ public class RubasoldiTests
     }
 
     [Fact]
-    public void ADirectionAloneBringsTheOnlyCoinHomeAndLetsGoOfIt()
+    public void ADirectionAloneTakesNoMoney()
     {
         Add(game.prefabMoneta, 2, 2);
         Keyboard.Press(Key.S);
         Play(2);
-        Keyboard.Release(Key.S);
-        Assert.Equal(1, game.punteggioRosso);
-        Assert.DoesNotContain(Scenes.FindAll<HopKeys>(), static hand => hand.IsTouching);
+        Assert.Equal(0, game.punteggioRosso);
     }
 
     /// <summary>Nothing appears by itself.</summary>

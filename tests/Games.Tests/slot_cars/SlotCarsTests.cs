@@ -75,6 +75,18 @@ public class SlotCarsTests
     }
 
     [Fact]
+    public void WhoeverTapsTheirWayThroughABendIsNotToldToHold()
+    {
+        Start(cpu: false);
+        Keyboard.Press(Key.Space);
+        Play(0.8f);
+        Keyboard.Release(Key.Space);
+        Play(0.05f);
+        Press(Key.Space);
+        Assert.DoesNotContain(Scenes.FindAll<TextRenderer>(), static text => text.Text == "Hold longer!");
+    }
+
+    [Fact]
     public void TheLastLapWinsAndBothCoast()
     {
         Start(cpu: false);

@@ -88,7 +88,6 @@ internal static partial class BattleshipTemplate
             game.Touches = new SceneObject("Touches", root).AddTapArea(game.OnTap);
             game.Touches.dontRequirePressesToBeOnGameObject = true;
             game.Touches.dragDistanceThreshold = 0.02f;
-            game.Touches.ExpectsPull(game.IsOnWaitingToy);
             var events = game.Touches.eventiTocco;
             events.onPress += game.OnPress;
             events.onBeginDrag += game.OnBeginDrag;

@@ -111,9 +111,6 @@ public sealed partial class ControllerBattleship
         PlaceEmptyShips();
     }
 
-    /// <summary>The toy that was touched has to be dragged into the bath before it can be turned.</summary>
-    public bool IsOnWaitingToy(Tocco touch) => Holds(touch) && !held.IsInsideBoard;
-
     public void ClearPlacedShips()
     {
         foreach (var toy in OwnTub.Toys) toy.ResetPlacement();

@@ -6,6 +6,9 @@ internal static partial class SlingPuckTemplate
 {
     private const int BedOrder = 12;
 
+    /// <summary>Share of the playfield. A key that is only tapped pulls a clock less far.</summary>
+    private const float ShortestPull = 0.1f;
+
     private static readonly Material2D Brass = new(friction: 0.1f);
 
     /// <param name="tone">How high it clacks, so that many together are no wall of one sound.</param>
@@ -35,6 +38,11 @@ internal static partial class SlingPuckTemplate
                 alarm.Bell = ClockSounds.Ring();
             });
             piece.pieceEffects = AddEffects(clock, tone);
+            clock.Add<Touchable>(area =>
+            {
+                area.dragDistanceThreshold = ShortestPull;
+                area.ExpectsPull(_ => piece.slingThrower is null);
+            });
         });
     }
 

@@ -6,7 +6,7 @@ namespace Corvane.NPlayers.StackJump;
 public sealed partial class StackJump : Component
 {
     /// <summary>Books of a pile that are seen, and how unevenly they lie at first.</summary>
-    private const int SeenBooks = 8;
+    private const int SeenBooks = 12;
     private const float Disorder = 0.25f;
 
     /// <summary>Seconds in which a book slides out of its shelf.</summary>

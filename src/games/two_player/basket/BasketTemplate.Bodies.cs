@@ -73,6 +73,7 @@ internal static partial class BasketTemplate
         game.scriptGravitaDoppia = ball.Add<ApplicaForzaCostante>(force => force.force = new Vector3(0, -30, 0));
         ball.Add<LimitaVelocita>(limit => limit.velocitaMassima = 38);
         game.touchablePalla = ball.Add<Touchable>(area => area.telecamera = eye);
+        game.touchablePalla.ExpectsFlick(_ => game.IsTaken);
         game.draggablePalla = ball.Add<Draggable>(drag =>
         {
             drag.springForce = 70;

@@ -84,6 +84,11 @@ public sealed partial class ControllerBasket
 
     public Patience Patience { get; set; } = null!;
 
+    /// <summary>The side in whose half the ball is has taken it.</summary>
+    public bool IsTaken => possessoPalla == HalfOfBall;
+
+    private PossessoPalla HalfOfBall => PallaInCampoNord() ? PossessoPalla.Blu : PossessoPalla.Rosso;
+
     public bool PallaInCampoNord() => pallaTrans.Position.Z > 0;
 
     public bool PallaInCampoSud() => !PallaInCampoNord();
@@ -120,7 +125,7 @@ public sealed partial class ControllerBasket
     /// <summary>A finger took the ball; it belongs to the half where that happened.</summary>
     public void PallaPresa()
     {
-        SetPossessoPalla(PallaInCampoNord() ? PossessoPalla.Blu : PossessoPalla.Rosso);
+        SetPossessoPalla(HalfOfBall);
         pallaInMano = true;
         var distance = MathF.Abs(pallaTrans.Position.Z);
         reach = distance > Court.BallRadius ? Court.BallRadius : 0;
@@ -188,12 +193,7 @@ public sealed partial class ControllerBasket
     /// <summary>Nobody catches a thrown ball before it has landed on the other side, nor takes one out of a nose.</summary>
     private void FollowThrow()
     {
-        var isThrown = possessoPalla switch
-        {
-            PossessoPalla.Rosso => PallaInCampoNord(),
-            PossessoPalla.Blu => PallaInCampoSud(),
-            _ => false,
-        };
+        var isThrown = possessoPalla != PossessoPalla.Nessuno && !IsTaken;
         draggablePalla.vincoliMassimiSuOggetto = isThrown || pallaRigid.IsKinematic ? 0 : 1;
         if (possessoPalla == PossessoPalla.Nessuno) lancioPalla = LancioPalla.NonLanciata;
         else if (isThrown) lancioPalla = possessoPalla == PossessoPalla.Rosso ? LancioPalla.PallaLanciataDalRosso : LancioPalla.PallaLanciataDalBlu;

@@ -81,9 +81,8 @@ internal static class Chess2Template
 
     private static SceneObject AddContinueButton(SceneObject root, ControllerChess2 chess)
     {
-        var place = root.AddItem(BoardCentre.X, -2.1f).InWideWindow(BoardCentre.X, -0.85f);
-        var button = place.AddInterface("Game over", order: 130)
-            .AddButton<Bottone>(Continue, new Vector2(280, 68), chess.GameOverHomePressed, main: true).Owner;
+        var button = root.AddItem(7.35f, -0.85f).AddInterface("Game over", order: 130)
+            .AddButton<Bottone>(Continue, new Vector2(172, 68), chess.GameOverHomePressed, main: true).Owner;
         button.Add<Transizione>();
         button.Active = false;
         return button;

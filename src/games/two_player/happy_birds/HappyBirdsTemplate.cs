@@ -158,7 +158,7 @@ internal static class HappyBirdsTemplate
     private static void AddBed(SceneObject desert, int up)
     {
         var bed = desert.AddItem(0, -up * Height / 2);
-        bed.AddPicture("happy_birds/bed", WallOrder + 1, new Vector2(0.5f, 266 / 340f)).FlipY = up < 0;
+        bed.AddPicture("happy_birds/bed", WallOrder + 1, new Vector2(0.5f, 466 / 540f)).FlipY = up < 0;
         bed.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;

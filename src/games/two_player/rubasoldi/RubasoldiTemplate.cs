@@ -91,7 +91,6 @@ internal static class RubasoldiTemplate
         hand.Side = side;
         hand.Gesture = HandGesture.Drag;
         hand.DragSpeed = Hands.OnePlayer ? KeySpeedAlone : KeySpeed;
-        hand.DirectionsTake = true;
         hand.Choices = () => game.IsHeldBy(hand) ? [bin.Owner] : game.Money;
     });
 
