@@ -9,13 +9,15 @@ public sealed class Glove
     /// <summary>Share of its way that it makes in a frame.</summary>
     private const float Glide = 0.5f;
 
-    /// <summary>In degrees, with the tip at the window's lower edge.</summary>
+    /// <summary>In degrees, with the tip at the window's lower edge, and at its right one.</summary>
     private const float MostLean = 105;
+    private const float LeanAside = 60;
 
     private static readonly Vector2 PictureSize = new(88, 121);
 
-    /// <summary>How far the glove reaches below its finger tip.</summary>
+    /// <summary>How far the glove reaches below its finger tip, and to the right of it.</summary>
     private static readonly float Length = FingerTip.Y * PictureSize.Y;
+    private static readonly float Width = (1 - FingerTip.X) * PictureSize.X;
 
     private readonly SceneObject picture;
 
@@ -59,10 +61,12 @@ public sealed class Glove
 
     public void Hide() => picture.Active = false;
 
-    /// <summary>Above the window's lower edge it comes from the side, or nobody would see it.</summary>
+    /// <summary>At the window's lower edge it comes from the right, and at the right one from the left, or nobody would see it.</summary>
     private static float LeanAt(Vector2 tip)
     {
-        var room = Screen.IsLying ? Screen.Window.Right - tip.X : tip.Y - Screen.Window.Y;
-        return MostLean * (1 - Math.Clamp(room / Length, 0, 1));
+        var window = Screen.Window;
+        var (below, right) = Screen.IsLying ? (window.Right - tip.X, window.Top - tip.Y) : (tip.Y - window.Y, window.Right - tip.X);
+        var lean = MostLean * (1 - Math.Clamp(below / Length, 0, 1));
+        return right < Width ? -MathF.Max(lean, LeanAside * (1 - MathF.Max(0, right / Width))) : lean;
     }
 }

@@ -25,18 +25,23 @@ public static class Answers
     /// <summary>It was a tap, and should have been a pull. The side sees its keys again.</summary>
     public static void AskToPull(this Side side, Vector2 place, float size = UsualSize) => side.Correct(Pull, place, size);
 
+    /// <summary>It was wrong, and what is written on the screen says why. The side sees its keys again.</summary>
+    public static void ShowKeys(this Side side) => Controller.Instance.hud.InsistOnKeys(side);
+
     /// <summary>It was right, but too early.</summary>
     public static void AskToWait(this Side side, Vector2 place, float size = UsualSize) => side.Say(NotYet, place, size);
 
     /// <summary>Whoever only presses what has to be pulled is told so, however long they do.</summary>
     /// <param name="where">Other places answer by themselves, or not at all.</param>
-    public static void ExpectsPull(this Touchable area, Func<Tocco, bool>? where = null) => area.Expects(Pull, where);
+    /// <param name="onDark">The floor is dark there.</param>
+    public static void ExpectsPull(this Touchable area, Func<Tocco, bool>? where = null, bool onDark = false) =>
+        area.Expects(Pull, where, onDark);
 
     /// <summary>Whoever only presses what has to be flicked is told so, however long they do.</summary>
     /// <param name="where">Other places answer by themselves, or not at all.</param>
     public static void ExpectsFlick(this Touchable area, Func<Tocco, bool>? where = null) => area.Expects(Flick, where);
 
-    private static void Expects(this Touchable area, StringaTradotta word, Func<Tocco, bool>? where)
+    private static void Expects(this Touchable area, StringaTradotta word, Func<Tocco, bool>? where, bool onDark = false)
     {
         area.tapTimeThreshold = float.PositiveInfinity;
         area.eventiTocco.onTap += touch =>
@@ -50,20 +55,22 @@ public static class Answers
             var size = UsualSize * camera.Size / UsualView;
             var isHigh = Vector2.Dot(touch.posizioneScreen - new Vector2(0.5f), Screen.Up) > High;
             var place = camera.ScreenToWorld(touch.posizionePixel).ToVector2();
-            side.Correct(word, place + (isHigh ? BelowFinger : AboveFinger) * size * Screen.Up, size);
+            side.Correct(word, place + (isHigh ? BelowFinger : AboveFinger) * size * Screen.Up, size, onDark);
         };
     }
 
-    private static void Correct(this Side side, StringaTradotta word, Vector2 place, float size)
+    private static void Correct(this Side side, StringaTradotta word, Vector2 place, float size, bool onDark = false)
     {
-        side.Say(word, place, size);
-        Controller.Instance.hud.InsistOnKeys(side);
+        side.Say(word, place, size, onDark);
+        side.ShowKeys();
     }
 
-    private static void Say(this Side side, StringaTradotta word, Vector2 place, float size)
+    private static void Say(this Side side, StringaTradotta word, Vector2 place, float size, bool onDark = false)
     {
         // Things of the side's own colour often lie below: dark letters with a light lip can be read on them, too.
-        var colors = side.Colors with { Base = side.Colors.Lip, Lip = Palette.Shell.Base };
+        var colors = onDark
+            ? side.Colors with { Base = Palette.Shell.Base, Lip = side.Colors.Base }
+            : side.Colors with { Base = side.Colors.Lip, Lip = Palette.Shell.Base };
         if (!side.IsComputer) Effects.Answer(side, place.ToVector3(), word, colors, size);
     }
 }

@@ -103,6 +103,7 @@ public sealed partial class ControllerBattleship
         if (!held.IsInsideBoard)
         {
             held.ResetPlacement();
+            Turn.ShowKeys();
             return;
         }
 

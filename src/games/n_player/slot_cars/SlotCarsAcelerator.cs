@@ -6,8 +6,11 @@ public sealed class SlotCarsAcelerator : Component
     /// <summary>Laps a second. Whoever lets go of a slower car has only tapped.</summary>
     private const float Crawl = 0.06f;
 
-    /// <summary>From the car to the word, which stands above or below it, nearer to the table's middle.</summary>
-    private const float WordDistance = 1;
+    /// <summary>
+    /// From the car to the word, which stands above or below it, nearer to the table's middle. Red's is farther away,
+    /// as the cars may be side by side.
+    /// </summary>
+    private static readonly PerSide<float> WordDistance = new(red: 1.6f, blue: 1);
 
     public RaceCar Car { get; set; } = null!;
 
@@ -23,7 +26,7 @@ public sealed class SlotCarsAcelerator : Component
     {
         Car.ReleaseAcceleration();
         if (Car.CurrentSpeed >= Crawl || Car.TriggeredAccident) return;
-        var place = Car.Look.Eyes.Transform.Position2D;
-        Car.Player.Side.AskToHold(place - MathF.CopySign(WordDistance, Vector2.Dot(place, Screen.Up)) * Screen.Up);
+        var (side, place) = (Car.Player.Side, Car.Look.Eyes.Transform.Position2D);
+        side.AskToHold(place - MathF.CopySign(WordDistance[side], Vector2.Dot(place, Screen.Up)) * Screen.Up);
     }
 }

@@ -21,7 +21,10 @@ public sealed class Librarian : Component
 
     public AudioClip ShushSound { get; set; } = null!;
 
-    /// <summary>Her bubble is on the worm's side, where it hides no book that comes to the other.</summary>
+    /// <summary>
+    /// Her bubble is on the worm's side, where it hides no book that comes to the other. Where that one has a view of its own, the
+    /// view's edge would cut the bubble.
+    /// </summary>
     public void Shush(CharacterStackJump worm)
     {
         until = Clock.Now + ShushTime;
@@ -30,6 +33,7 @@ public sealed class Librarian : Component
         var side = MathF.Sign(worm.Transform.Position.X - Transform.Position.X);
         Bubble.Transform.LocalPosition = Bubble.Transform.LocalPosition with { X = side * BubbleDistance };
         BubblePicture.FlipX = side < 0;
+        foreach (var part in Bubble.GetAllInChildren<Visible>(includeInactive: true)) part.Owner.Layer = worm.Owner.Layer;
         TarselTween.Punch(Bubble, 1.15f, tempo: 0.2f);
     }
 

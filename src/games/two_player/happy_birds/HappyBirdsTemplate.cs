@@ -84,7 +84,7 @@ internal static class HappyBirdsTemplate
         game.redBird = AddBird(root, game, Giocatore.ROSSO);
         game.blueBird = AddBird(root, game, Giocatore.BLU);
         AddBalloon(game.blueBird);
-        game.cacti = [AddFace(root, game.redBird), AddFace(root, game.blueBird)];
+        game.cacti = [AddFace(root, game.redBird, views.Red), AddFace(root, game.blueBird, views.Blue)];
 
         root.AddSingleButton(Side.Red, _ => game.redBird.Flap());
         root.AddSingleButton(Side.Blue, _ => game.blueBird.Flap());
@@ -143,7 +143,7 @@ internal static class HappyBirdsTemplate
         desert.AddItem(side * WallPlace, 0).AddPicture("happy_birds/trunk", WallOrder, new Vector2(200 / 230f, 0.5f)).FlipX = side > 0;
 
     /// <summary>Each side's outer cactus has one.</summary>
-    private static Eyes AddFace(SceneObject root, Bird favourite)
+    private static Eyes AddFace(SceneObject root, Bird favourite, Camera view)
     {
         var place = root.AddItem(-favourite.color.Side.Forward * (WallPlace + 0.5f), 1);
         place.Layer = favourite.Owner.Layer;
@@ -151,6 +151,7 @@ internal static class HappyBirdsTemplate
         eyes.Head = null;
         eyes.Target = favourite.Transform;
         eyes.AddMouth(Mouth.Smile);
+        place.Add<CactusFace>(face => (face.View, face.Eyes) = (view, eyes));
         return eyes;
     }
 
