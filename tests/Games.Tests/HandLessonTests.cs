@@ -86,6 +86,16 @@ public class HandLessonTests
     }
 
     [Fact]
+    public void TheKeysMakeWayForAFingerBeneathThem()
+    {
+        var card = OpenWithCard("12_SPADE");
+        Press(Key.Space, rest: 0.5f);
+        Fingers.Press(1, Screen.PlaceOf(card)!.Value);
+        Play(0.6f);
+        Assert.False(card.Active);
+    }
+
+    [Fact]
     public void WhoeverOnlyLeadsTheirGloveAmongThingsToDragSeesTheKeys()
     {
         var card = OpenWithCard("8_PIZZA");

@@ -234,9 +234,11 @@ public sealed class Camera : Component
     }
 
     /// <summary>The nearest place where words of that width and height, in units of the world, are seen whole.</summary>
-    public Vector3 KeepInView(Vector3 place, Vector2 words)
+    /// <param name="view">The camera in whose part of the playfield they stay, if not in all that this one shows.</param>
+    public Vector3 KeepInView(Vector3 place, Vector2 words, Camera? view = null)
     {
-        var (area, reach) = (AreaIn(Screen.Window), PixelsPerUnit / 2 * (Screen.IsLying ? new Vector2(words.Y, words.X) : words));
+        var area = (view ?? this).AreaIn(Screen.Window);
+        var reach = PixelsPerUnit / 2 * (Screen.IsLying ? new Vector2(words.Y, words.X) : words);
         return ScreenToWorld(Vector2.Clamp(WorldToScreen(place), area.Min + reach, area.Max - reach), place.Z);
     }
 

@@ -20,6 +20,9 @@ public sealed class TextRenderer : Renderer
     /// <summary>Colour of a copy below the text, as white digits on a side's colour have; none when absent.</summary>
     public Color? LipColor { get; set => Set(ref field, value); }
 
+    /// <summary>The lip surrounds the letters.</summary>
+    public bool HasRim { get; set => Set(ref field, value); }
+
     public override Rect Bounds => Transform.LocalToWorld.Around(Rect.Around(Vector2.Zero, LayOut().Measured));
 
     protected internal override void Draw(in DrawContext context)
@@ -27,7 +30,7 @@ public sealed class TextRenderer : Renderer
         var text = LayOut();
         var width = float.IsFinite(Width) ? Width : text.Measured.X;
         context.Enter(Transform.LocalToWorld);
-        text.Draw(context.Canvas, new Vector2(-width, text.Measured.Y) / 2, Color, LipColor);
+        text.Draw(context.Canvas, new Vector2(-width, text.Measured.Y) / 2, Color, LipColor, HasRim);
         context.Canvas.Restore();
     }
 

@@ -11,7 +11,7 @@ public static class Answers
 
     private const float BelowFinger = -4;
 
-    /// <summary>From the middle, in shares of the playfield. Over a higher finger the word would lie behind the keys.</summary>
+    /// <summary>From the middle, in shares of the window. Over a higher finger the word would lie behind the keys.</summary>
     private const float High = 0.2f;
 
     private static readonly StringaTradotta HoldLonger = new("Hold longer!");
@@ -33,15 +33,13 @@ public static class Answers
 
     /// <summary>Whoever only presses what has to be pulled is told so, however long they do.</summary>
     /// <param name="where">Other places answer by themselves, or not at all.</param>
-    /// <param name="onDark">The floor is dark there.</param>
-    public static void ExpectsPull(this Touchable area, Func<Tocco, bool>? where = null, bool onDark = false) =>
-        area.Expects(Pull, where, onDark);
+    public static void ExpectsPull(this Touchable area, Func<Tocco, bool>? where = null) => area.Expects(Pull, where);
 
     /// <summary>Whoever only presses what has to be flicked is told so, however long they do.</summary>
     /// <param name="where">Other places answer by themselves, or not at all.</param>
     public static void ExpectsFlick(this Touchable area, Func<Tocco, bool>? where = null) => area.Expects(Flick, where);
 
-    private static void Expects(this Touchable area, StringaTradotta word, Func<Tocco, bool>? where, bool onDark = false)
+    private static void Expects(this Touchable area, StringaTradotta word, Func<Tocco, bool>? where)
     {
         area.tapTimeThreshold = float.PositiveInfinity;
         area.eventiTocco.onTap += touch =>
@@ -53,24 +51,22 @@ public static class Answers
             // Words lie flat before all else, also before a lane in space.
             var camera = Camera.Under(touch.posizionePixel, Layers.Get("Default"))!;
             var size = UsualSize * camera.Size / UsualView;
-            var isHigh = Vector2.Dot(touch.posizioneScreen - new Vector2(0.5f), Screen.Up) > High;
+            var isHigh = Vector2.Dot((touch.posizionePixel - Screen.Window.Center) / Screen.Window.Size, Screen.Up) > High;
             var place = camera.ScreenToWorld(touch.posizionePixel).ToVector2();
-            side.Correct(word, place + (isHigh ? BelowFinger : AboveFinger) * size * Screen.Up, size, onDark);
+            side.Correct(word, place + (isHigh ? BelowFinger : AboveFinger) * size * Screen.Up, size);
         };
     }
 
-    private static void Correct(this Side side, StringaTradotta word, Vector2 place, float size, bool onDark = false)
+    private static void Correct(this Side side, StringaTradotta word, Vector2 place, float size)
     {
-        side.Say(word, place, size, onDark);
+        side.Say(word, place, size);
         side.ShowKeys();
     }
 
-    private static void Say(this Side side, StringaTradotta word, Vector2 place, float size, bool onDark = false)
+    private static void Say(this Side side, StringaTradotta word, Vector2 place, float size)
     {
-        // Things of the side's own colour often lie below: dark letters with a light lip can be read on them, too.
-        var colors = onDark
-            ? side.Colors with { Base = Palette.Shell.Base, Lip = side.Colors.Base }
-            : side.Colors with { Base = side.Colors.Lip, Lip = Palette.Shell.Base };
+        // Things of the side's own colour often lie below: dark letters with a light rim can be read on them, too.
+        var colors = side.Colors with { Base = side.Colors.Lip, Lip = Palette.Shell.Base };
         if (!side.IsComputer) Effects.Answer(side, place.ToVector3(), word, colors, size);
     }
 }

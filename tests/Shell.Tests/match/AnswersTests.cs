@@ -25,7 +25,7 @@ public sealed class AnswersTests : IDisposable
         var camera = new SceneObject("Camera").Add<Camera>(camera => camera.LiesDown = liesDown);
         Side.Red.AskToHold(camera.ScreenToWorld(Screen.Window.Min).ToVector2());
         Side.Blue.AskToHold(camera.ScreenToWorld(Screen.Window.Max).ToVector2());
-        shell.Play(0.3f);
+        shell.Play(0.16f);
         foreach (var word in Effects.Instance.Owner.GetAllInChildren<TextRenderer>())
         {
             var half = word.Bounds.Width / 2 * (camera.WorldToScreen(Vector3.UnitX) - camera.WorldToScreen(Vector3.Zero)).Length();

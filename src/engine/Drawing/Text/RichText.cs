@@ -15,9 +15,12 @@ public sealed class RichText
     /// <summary>How far the lip lies below the letters, in shares of the size.</summary>
     private const float LipOffset = 1 / 12f;
 
+    /// <summary>Width of a rim, in the same shares.</summary>
+    private const float RimWidth = 0.11f;
+
     private const int FittingSteps = 7;
 
-    private static readonly SKPaint Paint = new() { IsAntialias = true };
+    private static readonly SKPaint Paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
     private List<TextPiece>? pieces;
     private TextLayout? layout;
@@ -57,7 +60,8 @@ public sealed class RichText
     /// Draws the lines downwards from the upper left corner of their area, on a canvas with y up. The colour
     /// holds where no tag sets another; the lip is a copy of the text below it.
     /// </summary>
-    public void Draw(SKCanvas canvas, Vector2 upperLeft, Color color, Color? lipColor = null)
+    /// <param name="hasRim">The lip's colour surrounds the letters, which can be read on anything then.</param>
+    public void Draw(SKCanvas canvas, Vector2 upperLeft, Color color, Color? lipColor = null, bool hasRim = false)
     {
         LayOut();
         canvas.Save();
@@ -65,9 +69,12 @@ public sealed class RichText
         canvas.Scale(1, -1);
         if (lipColor is { } lip)
         {
+            if (hasRim) (Paint.Style, Paint.StrokeWidth) = (SKPaintStyle.StrokeAndFill, 2 * RimWidth * fittedSize);
             canvas.Translate(0, fittedSize * LipOffset);
             DrawLetters(canvas, lip.WithAlpha(lip.A * color.A), hasOwnColors: false);
             canvas.Translate(0, -fittedSize * LipOffset);
+            if (hasRim) DrawLetters(canvas, lip.WithAlpha(lip.A * color.A), hasOwnColors: false);
+            Paint.Style = SKPaintStyle.Fill;
         }
 
         DrawLetters(canvas, color, hasOwnColors: true);

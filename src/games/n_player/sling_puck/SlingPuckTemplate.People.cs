@@ -41,7 +41,7 @@ internal static partial class SlingPuckTemplate
             clock.Add<Touchable>(area =>
             {
                 area.dragDistanceThreshold = ShortestPull;
-                area.ExpectsPull(_ => piece.slingThrower is null, onDark: true);
+                area.ExpectsPull(_ => piece.slingThrower is null);
             });
         });
     }

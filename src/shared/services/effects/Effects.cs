@@ -7,6 +7,9 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     private const int Sparks = 8;
     private const int WordOrder = 110;
 
+    /// <summary>An answer pops up larger than it stays, and has a rim.</summary>
+    private const float AnswerRoom = 1.25f;
+
     private EffectPool<Particles> dust = null!;
     private EffectPool<Particles> confetti = null!;
     private EffectPool<Particles> sparkles = null!;
@@ -46,14 +49,14 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         Write(Instance.texts, position, text, colors, size, order).Get<FloatingText>()!.Play();
 
     /// <summary>
-    /// A word that only one side is told, which the window's edge never cuts. It takes the place of the last one that the side
-    /// was told.
+    /// A word that only one side is told, seen whole and in that side's view, if it has one. It takes the place of the last one
+    /// that the side was told.
     /// </summary>
     public static void Answer(Side side, Vector3 position, string text, ColorRamp colors, float size = 1)
     {
         var word = Write(Instance.answers[side], position, text, colors, size, WordOrder);
-        var camera = Camera.Showing(position, word.Owner.Layer);
-        word.Transform.Position = camera?.KeepInView(position, word.Bounds.Size) ?? position;
+        var view = Scenes.FindAll<SplitScreen>().FirstOrDefault()?[side];
+        word.Transform.Position = Camera.Showing(position, word.Owner.Layer)?.KeepInView(position, AnswerRoom * word.Bounds.Size, view) ?? position;
         word.Get<FloatingText>()!.Play();
     }
 
@@ -73,7 +76,7 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
         sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
         texts = new EffectPool<TextRenderer>(Owner, 6, ConfigureText);
-        answers = new(_ => new EffectPool<TextRenderer>(Owner, 1, ConfigureText));
+        answers = new(_ => new EffectPool<TextRenderer>(Owner, 1, ConfigureAnswer));
         announcement = new SceneObject("Announcement", Owner).Add<Announcement>();
     }
 
@@ -136,5 +139,11 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     {
         text.Size = 0.75f;
         text.Owner.Add<FloatingText>();
+    }
+
+    private static void ConfigureAnswer(TextRenderer text)
+    {
+        ConfigureText(text);
+        text.HasRim = true;
     }
 }

@@ -17,7 +17,7 @@ public sealed class KeyReminder : Component
     /// <summary>Size of the largest thing to play with, in cards. What is larger is ground to play on.</summary>
     private const float LargestThing = 1.5f;
 
-    /// <summary>A clock or a score matters more than that many things.</summary>
+    /// <summary>A clock, a score or where the side's hand is matters more than that many things.</summary>
     private const int TextWeight = 100;
 
     /// <summary>Over all rounds since the side last acted.</summary>
@@ -44,8 +44,11 @@ public sealed class KeyReminder : Component
     } = [];
 
     /// <summary>Between rounds there is time to look at it, but not while the other side is in turn.</summary>
-    private bool IsNeeded => (waited >= patience || (tried < TrialTime && Side.CanAct))
+    private bool IsNeeded => (waited >= patience || (tried < TrialTime && Side.CanAct && !HidesFinger))
         && !GameView.instance.finished && GameBase.Current is { Destroyed: false } game && game.IsInTurn(Side);
+
+    /// <summary>What somebody drags would vanish beneath it.</summary>
+    private bool HidesFinger => Card.Active && Fingers.Touches.Any(touch => Covers(touch.Position));
 
     /// <summary>A match opens.</summary>
     public void Begin()
@@ -84,7 +87,7 @@ public sealed class KeyReminder : Component
 
     private void FindPlace()
     {
-        if (Places.Count > 0) GoTo(Places.MinBy(WeighCovered));
+        if (Places.Count > 0) GoTo(Places.Where(IsInOwnView).MinBy(WeighCovered));
     }
 
     private void GoTo(Stand stand)
@@ -93,22 +96,27 @@ public sealed class KeyReminder : Component
         Transform.LocalScale = new Vector3(stand.Scale);
     }
 
+    /// <summary>An upright window shows red's view below blue's, if they have one each.</summary>
+    private bool IsInOwnView(Stand stand) =>
+        Display.IsWideForGames || stand.Place.Y * Side.Forward < 0 || Scenes.FindAll<SplitScreen>().Count == 0;
+
     /// <summary>How much of the game would lie beneath it there. A wide window has room beside the things, but texts may be there.</summary>
     private int WeighCovered(Stand stand)
     {
         GoTo(stand);
-        return Controller.Instance.gameScene?.GetAllInChildren<Visible>().Sum(thing => thing switch
+        var hands = Scenes.FindAll<HandBinding>().Count(hand => hand.Side == Side && Covers(hand.Tip));
+        return TextWeight * hands + (Controller.Instance.gameScene?.GetAllInChildren<Visible>() ?? []).Sum(thing => thing switch
         {
             TextRenderer or Label when CoversText(thing) => TextWeight,
             (SpriteRenderer or MeshRenderer) and Renderer body when !Display.IsWideForGames && Covers(body) => 1,
             _ => 0,
-        }) ?? 0;
+        });
     }
 
-    private bool CoversText(Visible text) =>
-        Screen.PlaceOf(text.Owner) is { } place
-        && Card.Rect().TryScreenToLocal(place, out var local)
-        && Card.Rect().Rect.Grown(LetterRoom).Contains(local);
+    private bool CoversText(Visible text) => Screen.PlaceOf(text.Owner) is { } place && Covers(place, LetterRoom);
+
+    private bool Covers(Vector2 place, float room = 0) =>
+        Card.Rect().TryScreenToLocal(place, out var local) && Card.Rect().Rect.Grown(room).Contains(local);
 
     private bool Covers(Renderer thing)
     {
