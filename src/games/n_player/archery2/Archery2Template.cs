@@ -128,7 +128,7 @@ internal static partial class Archery2Template
     /// <summary>The hill fills the lower half. Pictures of nothing but sky would cost too much.</summary>
     private static void AddSurroundings(SceneObject root)
     {
-        root.AddFloor($"{Folder}/floor").Transform.LocalPosition = new Vector3(0, -2.5f, 0);
+        root.AddFloor($"{Folder}/floor").Transform.LocalPosition = new Vector3(0, -3, 0);
         foreach (var place in new Vector2[] { new(-6.5f, 3.3f), new(-1.2f, 4), new(2.6f, 1.2f), new(6.3f, 2.6f), new(8.8f, 4) })
         {
             root.AddItem(place.X, place.Y).AddPicture($"{Folder}/sky-cloud", SkyOrder);

@@ -14,6 +14,7 @@ internal static class ThrowTemplate
     public const float NetPlace = 6.55f;
     private const float NetHeight = 3.1f;
     private const float FullPull = 0.25f;
+    private const int BackdropOrder = -20;
     private const int NetOrder = 10;
     private const int EffectOrder = 35;
     private const int OverlayOrder = 60;
@@ -99,7 +100,7 @@ internal static class ThrowTemplate
             rig.Reach = new Vector2(Width / 2, 0.25f);
             rig.smoothSpeedForPlayer = 30;
             rig.Overlay = new SceneObject("Overlay", item).Transform;
-            rig.Backdrop = root.AddFloor("throw/floor").Transform;
+            rig.Backdrop = root.AddItem(0, 0).AddPicture("throw/floor", BackdropOrder, new Vector2(0.5f, 450 / 1300f)).Transform;
         });
     }
 

@@ -24,12 +24,15 @@ internal static partial class BombardaTemplate
         var picture = wall.AddPicture($"{Folder}/wall-{side.Name}", WallOrder);
         wall.AddItem(0, side.Forward * 2.15f).AddPicture($"{Folder}/ditch", FieldOrder + 1);
         field.AddItem(back * 4.4f, back > 0 ? 5.4f : -8.4f).InWideWindow(back * 8.6f, 1.9f).AddPicture($"{Folder}/tower-{side.Name}", CannonOrder - 1, new Vector2(0.5f, 0.07f));
+        SpriteRenderer[] battlements = [.. Enumerable.Range(-9, 19).Select(number => wall
+            .AddItem(number * BattlementStep, side.Forward * BattlementPlace)
+            .AddPicture($"{Folder}/merlon-{side.Name}", WallOrder + 1))];
         return wall.Add<Castle>(castle =>
         {
             castle.Wall = picture;
-            castle.listaMerletti = [.. Enumerable.Range(-5, 11).Select(number => wall
-                .AddItem(number * BattlementStep, side.Forward * BattlementPlace)
-                .AddPicture($"{Folder}/merlon-{side.Name}", WallOrder + 1))];
+
+            // The outer ones are seen only in windows about as wide as high.
+            castle.listaMerletti = battlements[4..^4];
             castle.spriteMerlettiRotti = [wall.LoadPicture($"{Folder}/chipped-{side.Name}"), wall.LoadPicture($"{Folder}/stump-{side.Name}")];
             castle.Rubble = field.AddBurst(ParticleShape.RoundedSquare, 6, EffectOrder, Palette.Steel.Light, Palette.Steel.Shade);
         });

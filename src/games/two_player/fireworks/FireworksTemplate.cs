@@ -45,7 +45,7 @@ internal static partial class FireworksTemplate
     [Template("Fireworks")]
     private static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Night, Width);
+        var camera = root.AddCamera(Palette.Floors.Of(Palette.Plum.Shade), Width);
         camera.Transform.Angle = -90;
         var night = new SceneObject("Night", root).WithPictures(PixelsPerUnit);
         night.AddFloor($"{Folder}/night");

@@ -126,7 +126,7 @@ internal static partial class FishingTemplate
             box.Size = new Vector2(12, NetDepth);
             box.IsTrigger = true;
         });
-        for (var x = -6 * FloatGap; x <= 6 * FloatGap; x += FloatGap)
+        for (var x = -9 * FloatGap; x <= 9 * FloatGap; x += FloatGap)
         {
             var ball = net.AddItem(x, NetDepth / 2);
             ball.Transform.Angle = 0;

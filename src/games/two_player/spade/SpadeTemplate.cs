@@ -16,6 +16,9 @@ internal static partial class SpadeTemplate
     private const int SwordOrder = 50;
     private const int EffectOrder = 70;
 
+    /// <summary>It goes on above its picture in a window about as wide as high.</summary>
+    private static readonly Color Canopy = Color.Hex("#F07F9F");
+
     /// <summary>Red's sea lions reach farther down in an upright window than blue's reach up.</summary>
     private static readonly Vector2 MiddleWhenUpright = new(0, -1.4f);
 
@@ -33,7 +36,7 @@ internal static partial class SpadeTemplate
     [Template("Spade")]
     private static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Rose, Height);
+        var camera = root.AddCamera(Palette.Floors.Of(Canopy), Height);
         camera.LiesDown = true;
         root.LayOut(isWide => camera.Needs(Rect.Around(isWide ? Vector2.Zero : MiddleWhenUpright, new Vector2(Width, Height))));
         var ring = new SceneObject("Ring", root).WithPictures(PixelsPerUnit);
