@@ -197,26 +197,7 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void ASliderAtItsEndLeadsOnButNotWhoeverHasJustPushedItThere()
-    {
-        var slider = new SceneObject("slider", canvas).Add<Slider>(slider => slider.Value = 0.9f);
-        AddButton("beside", new Vector2(600, 640));
-        UserInterface.MoveFocus(slider);
-        for (var hit = 0; hit < 5; hit++)
-        {
-            Press(MenuKey.Right, MenuKey.Confirm);
-            world.Play(0.3f);
-        }
-
-        Assert.Equal(1, slider.Value);
-        Assert.Empty(clicks);
-        world.Play(1);
-        Press(MenuKey.Right, MenuKey.Confirm);
-        Assert.Equal(["beside"], clicks);
-    }
-
-    [Fact]
-    public void WhoeverHitsOnAfterAMatchChoosesNothingBeforeTheyHaveRested()
+    public void WhoeverHitsOnAfterAMatchDoesNothingBeforeTheyHaveRested()
     {
         AddButton("play again", new Vector2(360, 640));
         canvas.Find("play again")!.Get<Button>()!.IsMain = true;
@@ -224,7 +205,7 @@ public sealed class InterfaceTests : IDisposable
         Screen.HasInterface = true;
         for (var hit = 0; hit < 20; hit++)
         {
-            HitKey(devices, SDL_Scancode.SDL_SCANCODE_SPACE);
+            HitKey(devices, hit % 3 == 0 ? SDL_Scancode.SDL_SCANCODE_SPACE : SDL_Scancode.SDL_SCANCODE_DOWN);
             world.Play(0.2f);
             Screen.HasInterface = false;
         }
@@ -250,6 +231,7 @@ public sealed class InterfaceTests : IDisposable
         Screen.HasInterface = false;
         HitKey(devices, SDL_Scancode.SDL_SCANCODE_DOWN, repeat: true);
         Press(MenuKey.Confirm);
+        world.Play(1);
         HitKey(devices, SDL_Scancode.SDL_SCANCODE_DOWN);
         HitKey(devices, SDL_Scancode.SDL_SCANCODE_DOWN, repeat: true);
         Press(MenuKey.Confirm);

@@ -3,7 +3,6 @@ using System.Reflection;
 /// <summary>Every screen around the games, filled with what it would show.</summary>
 public sealed class ScreenTests : IDisposable
 {
-    /// <summary>Sliders stand at their upper end, where the key to the right leads on.</summary>
     private static readonly MenuKey[] Arrows = [MenuKey.Right, MenuKey.Left, MenuKey.Up, MenuKey.Down];
 
     // Games are found in loaded assemblies only.

@@ -136,7 +136,7 @@ internal static class Focus
         if (key == MenuKey.Next || at < 0) return reachable[(at + 1) % reachable.Count];
         if (key == MenuKey.Previous) return reachable[(at + reachable.Count - 1) % reachable.Count];
 
-        var from = CenterOf(reachable[at]);
+        var from = SettledCenterOf(reachable[at]);
         var way = key switch
         {
             MenuKey.Left => -Vector2.UnitX,
@@ -147,7 +147,7 @@ internal static class Focus
         return reachable.Where(next => DistanceTo(next) < float.PositiveInfinity).MinBy(DistanceTo);
 
         // As it is seen in the window, in which the playfield may lie on its side.
-        float DistanceTo(Selectable next) => HopDistance.InMenu(Screen.Upright(CenterOf(next) - from), way);
+        float DistanceTo(Selectable next) => HopDistance.InMenu(Screen.Upright(SettledCenterOf(next) - from), way);
     }
 
     /// <summary>Interactable and not covered; what is scrolled out of view counts when its scroll view can be reached.</summary>
@@ -183,6 +183,10 @@ internal static class Focus
 
         return true;
     }
+
+    /// <summary>Where it will be once its list has come to rest.</summary>
+    private static Vector2 SettledCenterOf(Component element) =>
+        CenterOf(element) + (element.Owner.GetInParents<ScrollView>()?.LeftToGlide ?? Vector2.Zero);
 
     private static Vector2 CenterOf(Component element) => PlaceOf(element, element.Rect().Rect.Center);
 

@@ -55,6 +55,11 @@ public sealed class ScrollView : Component
     /// <summary>How much of the content is in view, 0 to 1.</summary>
     internal Vector2 VisibleShare => Vector2.Min(this.Rect().Size / Vector2.Max(Content.Size, Vector2.One), Vector2.One);
 
+    /// <summary>How far the content still has to go to where it was sent, on the screen.</summary>
+    internal Vector2 LeftToGlide => target is { } end
+        ? (this.Rect().ToWorld(new Vector3(end, 0)) - this.Rect().ToWorld(new Vector3(Place, 0))).AsVector2()
+        : Vector2.Zero;
+
     /// <summary>The content's lower left corner, seen from this object.</summary>
     private Vector2 Place
     {

@@ -3,12 +3,8 @@ namespace Engine;
 /// <summary>A value set by moving a knob. Without a graphic of its own, it draws its track; one that cannot be moved shows no knob.</summary>
 public class Slider : Selectable
 {
-    /// <summary>Longer than a held key takes to repeat.</summary>
-    private const float HandsRest = 0.7f;
-
     private float value;
     private int? finger;
-    private float pushedAt;
 
     public float Min { get; set; }
 
@@ -60,12 +56,9 @@ public class Slider : Selectable
         Released?.Invoke();
     }
 
-    /// <summary>At its end the key leads on, but not for whoever has pushed the knob there and hits on, or still holds the key.</summary>
     protected internal override bool TakeArrow(MenuKey key)
     {
         if (key is not (MenuKey.Left or MenuKey.Right)) return false;
-        if (Value == (key == MenuKey.Right ? Max : Min) && Clock.RealNow - pushedAt > HandsRest) return false;
-        pushedAt = Clock.RealNow;
         Value += (Max - Min) * (key == MenuKey.Right ? 0.05f : -0.05f);
         Released?.Invoke();
         return true;

@@ -183,7 +183,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         else if (TextInput.Wanted && TryEdit(key)) return;
         else if (!Hands.Playing && MenuKeys.TryGetValue(key.scancode, out var menuKey))
         {
-            var isMeant = menuKey == MenuKey.Confirm ? !key.repeat && HaveRested() : !key.repeat || repeatsInMenu;
+            var isMeant = key.repeat ? repeatsInMenu && menuKey != MenuKey.Confirm : HaveRested();
             if (isMeant) UserInterface.Press(WithShift(menuKey, key.mod));
         }
         else if (!key.repeat && Keys.TryGetValue(key.scancode, out var pressed))
@@ -193,7 +193,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         }
     }
 
-    /// <summary>Whoever hits on after a match chooses nothing until their hands have rested.</summary>
+    /// <summary>Whoever hits on after a match does nothing in a menu until their hands have rested.</summary>
     private bool HaveRested()
     {
         if (Clock.RealNow - playedAt > Hands.RestTime) return true;

@@ -11,19 +11,19 @@ internal static class SettingsTemplate
         menus.menuOpzioni = menu;
         menu.tipoMenu = TipoMenu.Opzioni;
         menu.AddTitleBar(Texts.Settings);
-        var sliders = AddRows(menu.Owner, TopOfSliders, side: -1);
+        var sliders = AddRows(menu.Owner, TopOfSliders, side: 1);
         (menu.sliderVolume, menu.volumeText) = AddSlider(sliders, Texts.Volume, 0, menu.SetVolume);
         (menu.sliderRisoluzione, menu.resolutionText) = AddSlider(sliders, Texts.Sharpness, 0.5f, menu.SetRenderScale);
         (menu.sliderFPSmassimi, menu.maxFpsText) = AddSlider(sliders, Texts.PicturesASecond, 30, menu.SetFps);
 
-        var switches = AddRows(menu.Owner, TopOfSwitches, side: 1);
+        var switches = AddRows(menu.Owner, TopOfSwitches, side: -1);
         AddSwitch<FullScreenSwitch>(switches, Texts.FullScreen, (button, toggle) => button.toggle = toggle);
         AddCountry(switches, menus);
         menu.hapticWrapper = AddSwitch<HapticToggleButton>(switches, Texts.Vibration, (button, toggle) => button.toggle = toggle);
         menu.targetedAdsWrapper = AddSwitch<TargetedAdsButton>(switches, Texts.AdsThatKnowMe, (button, toggle) => button.toggle = toggle);
         menu.umpButtonWrapper = switches.AddPill(Texts.Privacy, 0, 0, new Vector2(Width, 100), menu.ChangePrivacyOptions).Owner;
 
-        menu.heroes = menu.Owner.AddPart("Heroes", 0, -425, 480, 262).WhenWide(360, -70);
+        menu.heroes = menu.Owner.AddPart("Heroes", 0, -425, 480, 262).WhenWide(-360, -70);
         menu.heroes.AddPicture(Sprite.Load("pictures/heroes"));
         var version = menu.Owner.AddPart("Version", 0, -580, Width, 60);
         menu.versionAndUserIdText = version.AddLabel("", 20);
@@ -33,7 +33,10 @@ internal static class SettingsTemplate
         menus.menuLastShownAds = AddLastShownAds(canvas);
     }
 
-    /// <summary>One group stands above the other or, in a wide window, on its side of it.</summary>
+    /// <summary>
+    /// One group stands above the other or, in a wide window, on its side of it: the sliders at the right, as they keep the keys
+    /// that lead aside.
+    /// </summary>
     private static SceneObject AddRows(SceneObject screen, float top, int side)
     {
         var rows = screen.AddPart("Rows", 0, top, Width, 0).WhenWide(360 * side, 330);
