@@ -2,7 +2,11 @@ public sealed class AnswersTests : IDisposable
 {
     private readonly StartedShell shell = new();
 
-    public void Dispose() => shell.Dispose();
+    public void Dispose()
+    {
+        shell.Dispose();
+        Display.WindowSize = Screen.Size;
+    }
 
     [Fact]
     public void ASidesNewWordTakesThePlaceOfItsLast()
