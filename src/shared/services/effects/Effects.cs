@@ -55,8 +55,12 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     public static void Answer(Side side, Vector3 position, string text, ColorRamp colors, float size = 1)
     {
         var word = Write(Instance.answers[side], position, text, colors, size, WordOrder);
-        var view = Scenes.FindAll<SplitScreen>().FirstOrDefault()?[side];
-        word.Transform.Position = Camera.Showing(position, word.Owner.Layer)?.KeepInView(position, AnswerRoom * word.Bounds.Size, view) ?? position;
+        if (Camera.Showing(position, word.Owner.Layer) is { } camera)
+        {
+            var view = Scenes.FindAll<SplitScreen>().FirstOrDefault()?[side];
+            word.Transform.Position = camera.KeepInView(position, AnswerRoom * word.Bounds.Size, view);
+        }
+
         word.Get<FloatingText>()!.Play();
     }
 
