@@ -24,7 +24,7 @@ internal sealed class FreshStartAttribute : BeforeAfterTestAttribute
         Clear();
     }
 
-    private static void Clear()
+    internal static void Clear()
     {
         Randomness.Seed(1);
         UserData.Folder = Directory.CreateDirectory(Path.Combine(Folder, Path.GetRandomFileName())).FullName;

@@ -10,6 +10,7 @@ public static class EngineLoop
     public static void PlayFrame()
     {
         MainThread.Take();
+        Intermission.BeginFrame();
         Clock.BeginFrame();
         MainThread.RunPosted();
         Devices.BeginFrame();

@@ -38,6 +38,41 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void WhoPressesInTheSameFrameAsTheOtherSideIsFirstEveryOtherTime()
+    {
+        foreach (var side in Enum.GetValues<Side>()) game.Add<TapKey>(key => (key.Side, key.Point) = (side, new Vector2((int)side)));
+        world.PlayFrames(1);
+        var first = new List<Vector2>();
+        foreach (var frames in new[] { 3, 2 })
+        {
+            Keyboard.Press(Key.Space);
+            Keyboard.Press(Key.Enter);
+            world.PlayFrames(1);
+            first.Add(Fingers.Touches[0].Position);
+            Keyboard.Release(Key.Space);
+            Keyboard.Release(Key.Enter);
+            world.PlayFrames(frames - 1);
+        }
+
+        Assert.Equal(2, first.Distinct().Count());
+    }
+
+    [Fact]
+    public void WhoeverLeavesTheWindowLetsGoOfNothing()
+    {
+        game.Add<TapKey>();
+        world.PlayFrames(1);
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(2);
+
+        // The system lets all keys go before it says that the window has lost them.
+        Keyboard.Release(Key.Space);
+        Devices.AreAttended = false;
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Canceled, Assert.Single(Fingers.Touches).Phase);
+    }
+
+    [Fact]
     public void AgainstTheComputerEitherHandPlaysRed()
     {
         game.Add<TapKey>(key => (key.Side, key.Point) = (Side.Red, new Vector2(1, 1)));

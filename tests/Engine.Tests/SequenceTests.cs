@@ -17,15 +17,20 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
-    public void RealTimeGoesOnWhileTheGameStandsStill()
+    public void SlowMotionStretchesNoPlayTimeAndAPauseNoRealTime()
     {
         var host = new SceneObject("host").Add<Host>();
         Clock.TimeScale = 0;
         var game = host.Run(After(Wait.Seconds(0.1f)));
+        var play = host.Run(After(Wait.PlaySeconds(0.1f)));
+        world.Play(1);
+        Assert.Equal((false, true), (game.Finished, play.Finished));
+
+        Clock.StandsStill = true;
+        play = host.Run(After(Wait.PlaySeconds(0.1f)));
         var real = host.Run(After(Wait.RealSeconds(0.1f)));
         world.Play(1);
-        Assert.False(game.Finished);
-        Assert.True(real.Finished);
+        Assert.Equal((false, true), (play.Finished, real.Finished));
     }
 
     [Fact]

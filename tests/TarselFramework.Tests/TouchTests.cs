@@ -19,7 +19,7 @@ public sealed class TouchTests : IDisposable
         { "drag", test => test.Drag(seconds: 0.5f), "enter press begin drag exit end release" },
         { "swipe", test => test.Drag(seconds: 0.1f), "enter press begin drag exit swipe end release" },
         { "slides in", test => test.SlideIn(), "enter exit" },
-        { "taken away", test => test.Hold(0.1f, canceled: true), "enter press release" },
+        { "taken away", test => test.Hold(0.1f, canceled: true), "enter press lost" },
     };
 
     [Theory]
@@ -249,7 +249,7 @@ public sealed class TouchTests : IDisposable
             events.onExit += _ => calls.Add(name + "exit");
             events.onSwipe += _ => calls.Add(name + "swipe");
             events.onEndDrag += _ => calls.Add(name + "end");
-            events.onRelease += _ => calls.Add(name + "release");
+            events.onRelease += touch => calls.Add(name + (touch.wasTakenAway ? "lost" : "release"));
             events.onTap += _ => calls.Add(name + "tap");
             events.onCancel += _ => calls.Add(name + "cancel");
         });

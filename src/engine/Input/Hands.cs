@@ -87,9 +87,10 @@ public static class Hands
         for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[side] &= !IsAnyDown(side);
         for (var i = 0; i < Running.Count; i++)
         {
-            var binding = Running[i];
+            // Who presses in the same frame as the other side is handled first every other time.
+            var binding = Running[Clock.Frame % 2 == 0 ? i : Running.Count - 1 - i];
             if (!binding.FirstFrameDone) continue;
-            var acts = !Intermission.IsOn && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
+            var acts = Devices.AreAttended && !Intermission.IsOn && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
             if (acts) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
             else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }

@@ -22,14 +22,15 @@ internal sealed class HookList
     }
 
     /// <summary>Calls the hook of each component. Those added during the walk wait for the next one.</summary>
-    public void ForEach(Action<Component> hook)
+    /// <param name="stopped">Also of those that an <see cref="Intermission"/> stops.</param>
+    public void ForEach(Action<Component> hook, bool stopped = false)
     {
         CloseGaps();
         walks++;
         var count = items.Count;
         for (var i = 0; i < count; i++)
         {
-            if (items[i] is { FirstFrameDone: true } component) Hooks.Call(component, hook);
+            if (items[i] is { FirstFrameDone: true } component && (stopped || !Intermission.Stops(component.Owner))) Hooks.Call(component, hook);
         }
 
         walks--;

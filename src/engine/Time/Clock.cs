@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The one clock. Frames last 1/60 s and physics steps 0.02 s of game time, whatever the screen does, so
-/// that a match plays alike on every machine. Real time goes on while the game stands still.
+/// The one clock. Frames last 1/60 s and physics steps 0.02 s of game time, whatever the screen does, so that a match plays
+/// alike on every machine. Slow motion stretches game time; play time is what people feel, and stands still with the game;
+/// real time always goes on.
 /// </summary>
 public static class Clock
 {
@@ -14,6 +15,8 @@ public static class Clock
 
     private static float timeScale = 1;
     private static double physicsDebt;
+    private static float frameDelta;
+    private static long playedFrames;
 
     /// <summary>
     /// Game time stands still, whatever its <see cref="TimeScale"/> becomes meanwhile. Ads, questions and notices share it:
@@ -24,7 +27,7 @@ public static class Clock
     /// <summary>How fast game time runs; 0 stops it.</summary>
     public static float TimeScale
     {
-        get => Intermission.IsOn || StandsStill ? 0 : timeScale;
+        get => IsStopped ? 0 : timeScale;
         set => timeScale = Math.Clamp(value, 0, 100);
     }
 
@@ -34,7 +37,7 @@ public static class Clock
     /// </summary>
     public static float PhysicsStep
     {
-        get => StepsWithFrames ? MathF.Max(FrameLength * TimeScale, ShortestPhysicsStep) : field;
+        get => StepsWithFrames ? MathF.Max(frameDelta, ShortestPhysicsStep) : field;
         set => field = value > ShortestPhysicsStep ? value : ShortestPhysicsStep;
     } = DefaultPhysicsStep;
 
@@ -54,6 +57,12 @@ public static class Clock
 
     /// <summary>Game time of this frame, or of this physics step while one runs.</summary>
     public static float Delta { get; private set; }
+
+    /// <summary>Play time of this frame.</summary>
+    public static float PlayDelta { get; private set; }
+
+    /// <summary>Play time since the start.</summary>
+    public static float PlayNow => (float)PlayNowExact;
 
     /// <summary>Real time of this frame.</summary>
     public static float RealDelta => FrameLength;
@@ -83,10 +92,16 @@ public static class Clock
     /// <summary>Adding up frames for hours needs this many digits.</summary>
     internal static double NowExact { get; private set; }
 
+    internal static double PlayNowExact => playedFrames / (double)FramesPerSecond;
+
+    private static bool IsStopped => Intermission.HasBegun || StandsStill;
+
     internal static void BeginFrame()
     {
         Frame++;
-        Delta = FrameLength * TimeScale;
+        if (!IsStopped) playedFrames++;
+        PlayDelta = IsStopped ? 0 : FrameLength;
+        Delta = frameDelta = FrameLength * TimeScale;
         NowExact += Delta;
         physicsDebt += Delta;
         FramesSinceStep += Delta;
@@ -108,13 +123,14 @@ public static class Clock
     internal static void EndPhysicsSteps()
     {
         InPhysicsStep = false;
-        Delta = FrameLength * TimeScale;
+        Delta = frameDelta;
     }
 
     /// <summary>Game time runs as it did at first.</summary>
     internal static void RestoreDefaults()
     {
-        Intermission.IsOn = StandsStill = false;
+        Intermission.End();
+        StandsStill = false;
         SlowMotion.End();
         StepsWithFrames = false;
         TimeScale = 1;
@@ -123,9 +139,9 @@ public static class Clock
 
     internal static void Reset()
     {
-        Delta = 0;
+        Delta = frameDelta = PlayDelta = 0;
         NowExact = 0;
-        Frame = 0;
+        Frame = playedFrames = 0;
         PhysicsSteps = 0;
         physicsDebt = 0;
         FramesSinceStep = 0;

@@ -14,9 +14,13 @@ public abstract class Wait
     public static readonly Wait EndOfFrame = new WaitForPoint(SequencePoint.EndOfFrame);
 
     /// <summary>Game time: stands still with the time scale at 0.</summary>
-    public static Wait Seconds(float seconds) => new WaitForTime(seconds, real: false);
+    public static Wait Seconds(float seconds) => new WaitForTime(seconds, static () => Clock.NowExact);
 
-    public static Wait RealSeconds(float seconds) => new WaitForTime(seconds, real: true);
+    /// <summary>Play time: slow motion doesn't stretch it, and a pause stops it.</summary>
+    public static Wait PlaySeconds(float seconds) => new WaitForTime(seconds, static () => Clock.PlayNowExact);
+
+    /// <summary>Real time: nothing stops it.</summary>
+    public static Wait RealSeconds(float seconds) => new WaitForTime(seconds, static () => Clock.RealNowExact);
 
     public static Wait Until(Func<bool> condition) => new WaitForCondition(condition, awaited: true);
 
@@ -57,16 +61,14 @@ public abstract class Wait
         protected internal override bool IsOver() => true;
     }
 
-    private sealed class WaitForTime(float seconds, bool real) : Wait
+    private sealed class WaitForTime(float seconds, Func<double> now) : Wait
     {
         private double end;
 
-        protected internal override void Begin() => end = Now + seconds;
+        protected internal override void Begin() => end = now() + seconds;
 
         // A whole number of frames must not take one more because of rounding.
-        protected internal override bool IsOver() => Now >= end - 1e-4;
-
-        private double Now => real ? Clock.RealNowExact : Clock.NowExact;
+        protected internal override bool IsOver() => now() >= end - 1e-4;
     }
 
     private sealed class WaitForCondition(Func<bool> condition, bool awaited) : Wait

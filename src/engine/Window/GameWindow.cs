@@ -14,6 +14,9 @@ public sealed unsafe class GameWindow : IDisposable
 {
     private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
 
+    /// <summary>Seconds until a minimised window looks whether it has to close.</summary>
+    private const double LongestSleep = 0.25;
+
     private readonly SDL_Window* window;
     private readonly WindowSurface surface;
     private readonly DeviceEvents devices;
@@ -190,16 +193,19 @@ public sealed unsafe class GameWindow : IDisposable
         closing = true;
     }
 
-    /// <summary>Sleeps until the next frame is due, but hears every event at once.</summary>
+    /// <summary>
+    /// Sleeps until the next frame is due, but hears every event at once. Whoever leaves the window lets go of its keys first:
+    /// no frame may come between.
+    /// </summary>
     private void HandleEvents()
     {
-        SDL_Event e;
-        while (SDL_PollEvent(&e)) Handle(e);
-        while (!closing)
+        while (true)
         {
-            var rest = paused ? 0.25 : pacer.RestAt(Now);
-            if (rest <= 0 || !SDL_WaitEventTimeout(&e, (int)Math.Ceiling(rest * 1000))) return;
-            Handle(e);
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) Handle(e);
+            var rest = paused ? LongestSleep : pacer.RestAt(Now);
+            if (closing || rest <= 0) return;
+            SDL_WaitEventTimeout(null, (int)Math.Ceiling(rest * 1000));
         }
     }
 

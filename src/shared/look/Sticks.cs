@@ -59,7 +59,7 @@ public static class Sticks
             stick.OnPointerDown(At(finger));
         };
         surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));
-        surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: false);
+        surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: finger.wasTakenAway);
         stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
         return stick;
 

@@ -16,8 +16,8 @@ internal static class MoodVoices
 
         // Sleepers are many, and they fall asleep again and again.
         var (volume, pause) = now switch { Mood.Asleep => (0.15f, 15), Mood.Awake => (0.3f, 15), _ => (1f, 0.5f) };
-        if (LastTimes.TryGetValue(now, out var last) && Clock.RealNow >= last && Clock.RealNow < last + pause) return;
-        LastTimes[now] = Clock.RealNow;
+        if (LastTimes.TryGetValue(now, out var last) && Clock.PlayNow >= last && Clock.PlayNow < last + pause) return;
+        LastTimes[now] = Clock.PlayNow;
         if (!Clips.TryGetValue((now, head), out var clips)) Clips.Add((now, head), clips = VoicesOf(now, head));
         clips[spoken++ % clips.Length].Play(volume: volume);
     }

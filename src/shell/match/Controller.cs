@@ -47,9 +47,12 @@ public sealed partial class Controller : Singleton<Controller>
     /// <summary>The running game has declared its end.</summary>
     public bool vinto { get; set; }
 
+    /// <summary>A match runs, and nobody has won it yet.</summary>
+    internal bool IsUndecided =>
+        gameScene is not null && !isLoadingGameScene && !vinto && !victoryAchieved && !closingGameScene && !hud.IsDecided;
+
     /// <summary>Somebody wants to play now: nothing lies over the match, and it isn't decided.</summary>
-    internal bool IsBeingPlayed =>
-        gameScene is not null && !isLoadingGameScene && !vinto && !victoryAchieved && !closingGameScene && Question.Newest is null;
+    internal bool IsBeingPlayed => IsUndecided && Question.Newest is null;
 
     /// <summary>A match is being closed, or none has been opened since.</summary>
     public bool closingGameScene { get; private set; }

@@ -18,7 +18,9 @@ public sealed class MatchPause : Component
 
     protected override void OnFrame()
     {
-        if (!Devices.AreAttended || IsBehindAd) Stop();
+        // Nobody has to be there for the end.
+        if (cover.Active && !Controller.Instance.IsUndecided) GoOn();
+        else if (!Devices.AreAttended || IsBehindAd) Stop();
         else if (cover.Active) countdown ??= Run(GoOnCo());
     }
 
@@ -47,9 +49,15 @@ public sealed class MatchPause : Component
             yield return Wait.RealSeconds(StepTime);
         }
 
+        GoOn();
+    }
+
+    private void GoOn()
+    {
+        countdown?.Stop();
+        countdown = null;
         Intermission.IsOn = false;
         cover.Active = false;
-        countdown = null;
     }
 
     private void Show(SceneObject shown)

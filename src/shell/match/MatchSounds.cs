@@ -58,8 +58,8 @@ internal sealed class MatchSounds
     public void Turn(Giocatore side)
     {
         if (side == inTurn) return;
-        if (inTurn is not null && Clock.RealNow - turnBegan > LongTurn && !side.Side.IsComputer) TurnSound.Play(volume: TurnVolume);
-        (inTurn, turnBegan) = (side, Clock.RealNow);
+        if (inTurn is not null && Clock.PlayNow - turnBegan > LongTurn && !side.Side.IsComputer) TurnSound.Play(volume: TurnVolume);
+        (inTurn, turnBegan) = (side, Clock.PlayNow);
     }
 
     /// <param name="winner">None after a tie.</param>

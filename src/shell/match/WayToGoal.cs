@@ -18,8 +18,8 @@ internal sealed class WayToGoal
     /// <param name="number">Points that win.</param>
     public bool ComesNear(long gained, long missing, int number)
     {
-        gain = Clock.RealNow - gainedAt < AtATime ? gain + gained : gained;
-        gainedAt = Clock.RealNow;
+        gain = Clock.PlayNow - gainedAt < AtATime ? gain + gained : gained;
+        gainedAt = Clock.PlayNow;
         if (gain <= number / LuckyPart) stride = Math.Max(stride, gain);
         var wasNear = isNear;
         isNear = missing <= stride;

@@ -26,7 +26,7 @@ public sealed class PauseTests : IDisposable
         var red = RedKey();
         if (isMinimised) EngineLoop.PauseApp(true);
         else Devices.AreAttended = false;
-        shell.Play(Clock.FrameLength);
+        shell.Play(2 * Clock.FrameLength);
         var start = Clock.Now;
         if (isMinimised) EngineLoop.PauseApp(false);
         else shell.Play(5);

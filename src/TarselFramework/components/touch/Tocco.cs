@@ -79,6 +79,9 @@ public sealed class Tocco
     /// <summary>None while the finger is down.</summary>
     public float? endTouchTime { get; private set; }
 
+    /// <summary>It didn't lift: a pause, the other side's turn or the system ended it.</summary>
+    public bool wasTakenAway { get; internal set; }
+
     public bool isDestroyed => endTouchTime is not null;
 
     public bool isOverUI => !isVirtual && UserInterface.IsOver(posizionePixel);

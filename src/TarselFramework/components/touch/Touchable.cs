@@ -285,12 +285,13 @@ public class Touchable : Component
     }
 
     /// <summary>
-    /// Whoever was told of a press is told of the release, also when the system took the finger away; but then it
-    /// was no tap and no swipe.
+    /// Whoever was told of a press is told of the release, also when the finger was taken away; but then it was no tap and no
+    /// swipe, and nobody meant to let go.
     /// </summary>
     private void Lift(Tocco? tocco, bool completed = true)
     {
         if (!Remove(tocco) || !tocco.objectPressed) return;
+        tocco.wasTakenAway = !completed;
         if (completed && IsSwipe(tocco)) Callbacks.Run(eventiTocco.onSwipe, tocco);
         if (tocco.hasDragged) Callbacks.Run(eventiTocco.onEndDrag, tocco);
         Callbacks.Run(eventiTocco.onRelease, tocco);

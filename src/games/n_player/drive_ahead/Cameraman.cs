@@ -75,8 +75,8 @@ public sealed class Cameraman : Component
 
     private void Move(Vector2 place, float share)
     {
-        Transform.Position2D = Approach.Step(Transform.Position2D, place, ref speed, Duration, Clock.RealDelta);
-        nearness = Approach.Step(nearness, share, ref zoomSpeed, Duration, Clock.RealDelta);
+        Transform.Position2D = Approach.Step(Transform.Position2D, place, ref speed, Duration, Clock.PlayDelta);
+        nearness = Approach.Step(nearness, share, ref zoomSpeed, Duration, Clock.PlayDelta);
     }
 
     /// <summary>The share of the whole view that reaches as far as that.</summary>

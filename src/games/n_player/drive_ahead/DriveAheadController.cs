@@ -150,7 +150,7 @@ public sealed partial class DriveAheadController : LevelController
         ActivateNextArena();
         ResetFlood();
         hasCollided = isDraw = false;
-        yield return Wait.RealSeconds(fadeInStartDelay);
+        yield return Wait.PlaySeconds(fadeInStartDelay);
         yield return Fade(from: 1, to: countdownOverlayAlpha);
         NextRound();
         blackPanel.Color = blackPanel.Color.WithAlpha(0);
@@ -158,7 +158,7 @@ public sealed partial class DriveAheadController : LevelController
 
     private IEnumerator Fade(float from, float to)
     {
-        for (var share = 0f; share < 1; share += Clock.RealDelta / driveAheadSettings.roundFadeOutDuration)
+        for (var share = 0f; share < 1; share += Clock.PlayDelta / driveAheadSettings.roundFadeOutDuration)
         {
             blackPanel.Color = blackPanel.Color.WithAlpha(float.Lerp(from, to, share));
             yield return null;

@@ -82,7 +82,7 @@ public sealed class DriveAheadHead : Component
         }
         else
         {
-            yield return Wait.RealSeconds(Settings.winnerParticleDelay);
+            yield return Wait.PlaySeconds(Settings.winnerParticleDelay);
             Game.pointAwardedSound.Play();
             winParticles.Transform.Position = opponentHead.Transform.Position + new Vector3(0, AboveHead, 0);
             winParticles.Play();

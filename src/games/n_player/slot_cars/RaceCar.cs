@@ -71,8 +71,8 @@ public sealed class RaceCar : Component
 
     public void PressAcceleration()
     {
-        if (IsAccelerating || !Game.canTap || Clock.RealNow < blockedUntil) return;
-        blockedUntil = Clock.RealNow + BlockTapTimer;
+        if (IsAccelerating || !Game.canTap || Clock.PlayNow < blockedUntil) return;
+        blockedUntil = Clock.PlayNow + BlockTapTimer;
         IsAccelerating = true;
     }
 
@@ -127,10 +127,10 @@ public sealed class RaceCar : Component
         TriggeredAccident = true;
         CurrentSpeed = timeAboveSpeedLimit = 0;
         Look.FlyTo(Tureen.PlaceFor(Player.Side), FlightTime);
-        yield return Wait.RealSeconds(FlightTime);
+        yield return Wait.PlaySeconds(FlightTime);
         Tureen.Splash(Player.Side);
         Look.WearNoodle();
-        yield return Wait.RealSeconds(BathTime);
+        yield return Wait.PlaySeconds(BathTime);
         Tureen.Settle(Player.Side);
         Look.Return();
         TriggeredAccident = false;

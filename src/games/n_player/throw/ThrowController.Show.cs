@@ -15,7 +15,7 @@ public sealed partial class ThrowController
     {
         SlowMotion.Start(0.3f);
         gameCamera.SetFOV(CloseUp * cameraFovRange.X, 0.05f);
-        yield return Wait.RealSeconds(0.6f);
+        yield return Wait.PlaySeconds(0.6f);
         SlowMotion.End();
         gameCamera.SetFOV(cameraFovRange.X, WayBack);
         yield return Wait.Seconds(WayBack);

@@ -44,7 +44,7 @@ public sealed class WrestleCameraController : Component
         if (playersTransform.Count == 0) return;
         var center = playersTransform.Aggregate(Vector2.Zero, (sum, wrestler) => sum + wrestler.Position2D) / playersTransform.Count;
         center.X = Math.Clamp(center.X, -Reach, Reach);
-        Transform.Position2D = Approach.Step(Transform.Position2D, center, ref velocity, SmoothTime, Clock.RealDelta);
+        Transform.Position2D = Approach.Step(Transform.Position2D, center, ref velocity, SmoothTime, Clock.PlayDelta);
     }
 
     private void OnPlayerSpawned(SceneObject wrestler) => playersTransform.Add(wrestler.GetInChildren<Body2D>()!.Transform);
@@ -66,7 +66,7 @@ public sealed class WrestleCameraController : Component
     private IEnumerator Zoom(float from, float to, Curve curve, float time)
     {
         var headroom = myCamera.Transform.LocalPosition.Y / from;
-        for (var passed = 0f; passed < time; passed += Clock.RealDelta)
+        for (var passed = 0f; passed < time; passed += Clock.PlayDelta)
         {
             Show(float.Lerp(from, to, Math.Clamp(curve.Evaluate(passed / time), 0, 1)));
             yield return null;

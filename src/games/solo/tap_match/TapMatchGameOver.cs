@@ -34,13 +34,13 @@ public sealed class TapMatchGameOver : Component
     /// <summary>Goes on, for an advertisement.</summary>
     public void SaveMePressed()
     {
-        if (Clock.RealNow < lastPressed + SecondsBetweenPresses)
+        if (Clock.PlayNow < lastPressed + SecondsBetweenPresses)
         {
             Log.Info("Preventing fast click on SaveMe");
             return;
         }
 
-        lastPressed = Clock.RealNow;
+        lastPressed = Clock.PlayNow;
         var gameView = TapMatchController.gameView;
         if (gameView.IsRewardedAdReady())
         {

@@ -192,9 +192,9 @@ public sealed class ArcoArchery : Component
 
     private IEnumerator SpawnaFrecciaCoroutine(float pause)
     {
-        yield return Wait.RealSeconds(pause);
+        yield return Wait.PlaySeconds(pause);
         faretra.Left--;
-        yield return Wait.RealSeconds(secondiCooldown);
+        yield return Wait.PlaySeconds(secondiCooldown);
         var freccia = poolFrecce.Istanzia(Transform.Position)!.Get<FrecciaArchery>()!;
         freccia.Transform.SetParent(ancoraCordaCentrale);
         freccia.Transform.LocalPosition = Vector3.Zero;

@@ -89,7 +89,7 @@ public sealed class ControllerArchery : LevelController
 
     private IEnumerator CoroutineStart()
     {
-        yield return Wait.RealSeconds(1);
+        yield return Wait.PlaySeconds(1);
         IniziaSchema();
     }
 
@@ -113,11 +113,11 @@ public sealed class ControllerArchery : LevelController
     private IEnumerator CambiaSchema()
     {
         isCambiandoSchema = true;
-        yield return Wait.RealSeconds(PauseAroundChange);
+        yield return Wait.PlaySeconds(PauseAroundChange);
         arcoRosso.SvuotaFaretra();
         arcoBlu.SvuotaFaretra();
         schemaAttivo!.DisattivaBersagli();
-        yield return Wait.RealSeconds(PauseAroundChange);
+        yield return Wait.PlaySeconds(PauseAroundChange);
         IniziaSchema();
         isCambiandoSchema = false;
     }

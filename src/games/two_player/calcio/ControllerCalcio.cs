@@ -96,14 +96,14 @@ public sealed class ControllerCalcio : ControllerLivello
         Cheer(side);
         Camera.Push(side.Forward * Vector2.UnitY);
         Effects.Confetti(palla.Transform.Position, 4);
-        yield return Wait.RealSeconds(Celebration);
+        yield return Wait.PlaySeconds(Celebration);
         isCheering = false;
         if (clock!.Left == 0 && punteggioRosso != punteggioBlu) yield break;
         foreach (var team in squadre) team.GoHome(Return);
         foreach (var figure in Owner.GetAllInChildren<Figure>()) figure.Eyes.Mood = Mood.Awake;
-        yield return Wait.RealSeconds(Return - Flight);
+        yield return Wait.PlaySeconds(Return - Flight);
         van.Serve(palla, Flight);
-        yield return Wait.RealSeconds(Flight);
+        yield return Wait.PlaySeconds(Flight);
         if (vinto) yield break;
         palla.AttivaPalla();
         canTap = true;

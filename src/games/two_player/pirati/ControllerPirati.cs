@@ -88,9 +88,9 @@ public sealed class ControllerPirati : ControllerLivello
 
     private IEnumerator LookAround()
     {
-        yield return Wait.RealSeconds(0.1f);
+        yield return Wait.PlaySeconds(0.1f);
         Zoom(fovLontano, 0.6f);
-        yield return Wait.RealSeconds(0.61f);
+        yield return Wait.PlaySeconds(0.61f);
         Zoom(fovNormale, 1.5f);
     }
 

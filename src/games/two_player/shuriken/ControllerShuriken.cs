@@ -59,9 +59,9 @@ public sealed class ControllerShuriken : ControllerLivello
     private IEnumerator ShowGarden()
     {
         var size = telecamera.Size;
-        yield return Wait.RealSeconds(0.1f);
+        yield return Wait.PlaySeconds(0.1f);
         telecamera.Size *= Overview;
-        yield return Wait.RealSeconds(LookAround);
+        yield return Wait.PlaySeconds(LookAround);
         TarselTween.Valore(telecamera.Owner, telecamera.Size, size, ZoomTime).SetOnUpdate((float value) => telecamera.Size = value);
     }
 }

@@ -90,7 +90,7 @@ public sealed partial class MacchininaTraffico
         Smoke.Damage = 0;
         particelleEsplosione.Play();
         Eyes.Mood = Mood.Ouch;
-        yield return Wait.RealSeconds(0.05f);
+        yield return Wait.PlaySeconds(0.05f);
         meshMacchinina.Color = Soot;
         var place = Transform.Position.Y;
         Lose(Crash, new Vector2(0, place > 0 ? place - CrashDistance : place + CrashDistance), CrashSize);

@@ -12,7 +12,7 @@ internal sealed class ActionFinder
     public Vector2 Find(SceneObject? running)
     {
         if (running is null) return Screen.Size / 2;
-        untilSearch -= Clock.RealDelta;
+        untilSearch -= Clock.PlayDelta;
         if (running != game || untilSearch <= 0)
         {
             if (running != game) place = Screen.Size / 2;

@@ -90,9 +90,9 @@ public sealed class MatchHud : Component
         Refresh();
         if (!isFelt || IsDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
         var other = side.Inverso();
-        if (change > 0) gainedAt[side.Side] = Clock.RealNow;
+        if (change > 0) gainedAt[side.Side] = Clock.PlayNow;
         Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
-        if (change < 0 || Clock.RealNow - gainedAt[other.Side] > AtOnce) Of(other).Figure.Feel(change > 0 ? Mood.Ouch : Mood.Hooray);
+        if (change < 0 || Clock.PlayNow - gainedAt[other.Side] > AtOnce) Of(other).Figure.Feel(change > 0 ? Mood.Ouch : Mood.Hooray);
     }
 
     /// <summary>The match is decided. Whoever has won goes on rejoicing; nobody does after a tie.</summary>
@@ -173,7 +173,7 @@ public sealed class MatchHud : Component
 
     private void Blink()
     {
-        sinceBlink += Clock.RealDelta;
+        sinceBlink += Clock.PlayDelta;
         if (sinceBlink < BlinkTime) return;
         sinceBlink = 0;
         blinks = !blinks;

@@ -101,13 +101,13 @@ public sealed class ScoreFigure : Graphic
 
     protected override void OnFrame()
     {
-        if (feelsFor > 0 && (feelsFor -= Clock.RealDelta) <= 0) Mood = Mood.Awake;
+        if (feelsFor > 0 && (feelsFor -= Clock.PlayDelta) <= 0) Mood = Mood.Awake;
         var isCovered = covered >= 0.5f;
         Set(ref covered, Approach(covered, Naps && Mood == Mood.Awake, BlanketTime));
         Set(ref raised, Approach(raised, Mood == Mood.Hooray, HandsTime));
         if (isCovered != covered >= 0.5f) DressDigits();
         if (Naps) return;
-        untilBlink -= Clock.RealDelta;
+        untilBlink -= Clock.PlayDelta;
         if (untilBlink < -BlinkLength) untilBlink = float.Lerp(Pauses.X, Pauses.Y, chance.NextSingle());
         Set(ref isBlinking, untilBlink < 0);
     }
@@ -123,7 +123,7 @@ public sealed class ScoreFigure : Graphic
 
     protected override Rect GetExtent(Rect rect) => Rect.Around(Vector2.Zero, new Vector2(320));
 
-    private static float Approach(float value, bool up, float time) => Math.Clamp(value + (up ? 1 : -1) * Clock.RealDelta / time, 0, 1);
+    private static float Approach(float value, bool up, float time) => Math.Clamp(value + (up ? 1 : -1) * Clock.PlayDelta / time, 0, 1);
 
     /// <summary>Digits on a blanket are pale, and lie lower.</summary>
     private void DressDigits()

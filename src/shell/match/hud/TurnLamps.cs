@@ -66,9 +66,9 @@ public sealed class TurnLamps : Graphic
 
     protected override void OnFrame()
     {
-        Set(ref opened, Math.Clamp(opened + (IsOn ? 1 : -1) * Clock.RealDelta / OpeningTime, 0, 1));
+        Set(ref opened, Math.Clamp(opened + (IsOn ? 1 : -1) * Clock.PlayDelta / OpeningTime, 0, 1));
         if (!IsOn || !Thinks) return;
-        untilStep -= Clock.RealDelta;
+        untilStep -= Clock.PlayDelta;
         if (untilStep > 0) return;
         untilStep = StepTime;
         Set(ref step, (step + 1) % 4);

@@ -126,7 +126,7 @@ public sealed class AnimalTowerCamera : Component
         var (startSize, startHeight) = (mainCamera.Size, Transform.Position.Y);
         for (var t = 0f; t < 1;)
         {
-            t = MathF.Min(t + Clock.RealDelta / duration, 1);
+            t = MathF.Min(t + Clock.PlayDelta / duration, 1);
             var share = Math.Clamp(settings.cameraScrollCurve.Evaluate(t), 0, 1);
             Resize(float.Lerp(startSize, size, share));
             Transform.Position2D = new Vector2(0, float.Lerp(startHeight, height, share));

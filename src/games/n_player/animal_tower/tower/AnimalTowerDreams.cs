@@ -135,7 +135,7 @@ public sealed class AnimalTowerDreams : Component
     private IEnumerator StretchMoment()
     {
         SlowMotion.Start(FallPace);
-        yield return Wait.RealSeconds(StretchedTime);
+        yield return Wait.PlaySeconds(StretchedTime);
         SlowMotion.End();
     }
 

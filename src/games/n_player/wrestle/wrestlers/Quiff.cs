@@ -35,7 +35,7 @@ public sealed class Quiff : Component
         Eyes.Mood = Mood.Awake;
         Eyes.Target = Hair.Transform;
         Spray.Play();
-        for (var passed = 0f; passed < BreathTime; passed += Clock.RealDelta)
+        for (var passed = 0f; passed < BreathTime; passed += Clock.PlayDelta)
         {
             // It flutters as it sinks.
             var share = passed / BreathTime;
@@ -47,7 +47,7 @@ public sealed class Quiff : Component
         Spray.Stop();
         Hair.Enabled = false;
         Mop.Active = true;
-        yield return Wait.RealSeconds(SilentTime);
+        yield return Wait.PlaySeconds(SilentTime);
         Eyes.Mood = Mood.Ouch;
         Wail.Play();
     }
