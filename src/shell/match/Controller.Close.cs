@@ -62,7 +62,7 @@ public sealed partial class Controller
         }
 
         closingGameScene = true;
-        OnlineManager.instance!.StopCheckingConnectionDuringGame();
+        EndConnection();
         ((LumiraGameView)GameView.instance).LeaveMatch();
         Log.Info("Closing game scene");
         if (showLoading)

@@ -24,6 +24,7 @@ public sealed partial class Controller
     {
         Hands.InTurn = null;
         hud.Celebrate(winner);
+        EndConnection();
     }
 
     /// <summary>Ends a two-sided match; without a side it is a tie.</summary>
@@ -156,6 +157,13 @@ public sealed partial class Controller
             (float)(ActiveSeconds - playStartedAt),
             state.ToString().ToLowerInvariant());
         MatchFinished?.Invoke(state);
+    }
+
+    /// <summary>Nobody is told any more that it is lost.</summary>
+    private void EndConnection()
+    {
+        OnlineManager.instance!.StopCheckingConnectionDuringGame();
+        menuOffline.Withdraw();
     }
 
     private void EndTurn()
