@@ -162,6 +162,7 @@ public sealed partial class Controller
     /// <summary>Nobody is told any more that it is lost.</summary>
     private void EndConnection()
     {
+        if (!playingOnlineMode) return;
         OnlineManager.instance!.StopCheckingConnectionDuringGame();
         menuOffline.Withdraw();
     }
