@@ -63,6 +63,11 @@ public sealed class AudioManager : Singleton<AudioManager>
         return false;
     }
 
+    public void StopAll()
+    {
+        foreach (var channel in channels) channel.Source.Stop();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -62,7 +62,7 @@ public sealed partial class Controller
         }
 
         closingGameScene = true;
-        OnlineManager.instance!.StopCheckingConnectionDuringGame();
+        EndConnection();
         ((LumiraGameView)GameView.instance).LeaveMatch();
         Log.Info("Closing game scene");
         if (showLoading)
@@ -120,9 +120,11 @@ public sealed partial class Controller
         EngineLoop.RestoreDefaults();
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
+        AudioManager.Instance!.StopAll();
         EndTurn();
         cooldown.StopCooldown();
         turnTimer.StopTurnTimer();
+        turnTimer.PrepareTurnTimer();
         ShowUIPunteggio(false);
         vinto = false;
         foreach (var text in new[] { scrittaPuntiROSSO, scrittaPuntiBLU, scrittaPuntiSingle }) text.Transform.LocalScale = new Vector3(ScoreScale);

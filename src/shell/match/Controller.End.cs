@@ -24,6 +24,7 @@ public sealed partial class Controller
     {
         Hands.InTurn = null;
         hud.Celebrate(winner);
+        EndConnection();
     }
 
     /// <summary>Ends a two-sided match; without a side it is a tie.</summary>
@@ -158,6 +159,14 @@ public sealed partial class Controller
         MatchFinished?.Invoke(state);
     }
 
+    /// <summary>Nobody is told any more that it is lost.</summary>
+    private void EndConnection()
+    {
+        if (!playingOnlineMode) return;
+        OnlineManager.instance!.StopCheckingConnectionDuringGame();
+        menuOffline.Withdraw();
+    }
+
     private void EndTurn()
     {
         turnAnimations.DisableTurnRed();
@@ -166,21 +175,27 @@ public sealed partial class Controller
         timerWarning.Active = false;
     }
 
-    /// <summary>The game comes to rest, slowly at first. Its sounds leave at once, for the fanfare.</summary>
+    /// <summary>The game comes to rest, slowly at first. Its sounds leave at once, for the fanfare, and no others begin.</summary>
     private void SlowdownEffectAfterGame()
     {
-        foreach (var source in gameScene!.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying))
+        foreach (var source in gameScene!.GetAllInChildren<AudioSource>(includeInactive: true))
         {
-            TarselTween.Audio(source, 0, SoundFade).SetIgnoreTimeScale(true).SetOnComplete(() => source.Enabled = false);
-            TarselTween.Valore(source.Owner, 1f, 0.5f, SoundFade)
-                .SetIgnoreTimeScale(true)
-                .SetOnUpdate((float pitch) => source.Pitch = pitch);
+            if (source.IsPlaying) FadeOut(source);
+            else source.Enabled = false;
         }
 
         TarselTween.Valore(Owner, 1f, 0f, SlowdownDuration)
             .SetIgnoreTimeScale(true)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale)
             .SetOnUpdate((float speed) => Clock.TimeScale = Math.Clamp(speed, 0, 1));
+    }
+
+    private static void FadeOut(AudioSource source)
+    {
+        TarselTween.Audio(source, 0, SoundFade).SetIgnoreTimeScale(true).SetOnComplete(() => source.Enabled = false);
+        TarselTween.Valore(source.Owner, 1f, 0.5f, SoundFade)
+            .SetIgnoreTimeScale(true)
+            .SetOnUpdate((float pitch) => source.Pitch = pitch);
     }
 
     private void ResetSlowdownEffect()

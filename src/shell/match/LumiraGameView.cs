@@ -53,7 +53,11 @@ public sealed class LumiraGameView : GameView
 
     public override void AnnounceBreak(float seconds) => controller.controllerMenu.menuToast.Open(Texts.BreakForLife, seconds);
 
-    public override void ShowRewardedAd(Action<bool, string?> callback) => controller.ShowRewardedAd(callback);
+    /// <summary>It may have been announced just before the match was left. Then nobody waits for it.</summary>
+    public override void ShowRewardedAd(Action<bool, string?> callback)
+    {
+        if (!controller.closingGameScene) controller.ShowRewardedAd(callback);
+    }
 
     public override void ShowHouseAd(int countdownSeconds, Action callback) => controller.OpenHouseAd(countdownSeconds, callback);
 

@@ -1,15 +1,12 @@
-/// <summary>A match is left on purpose or not at all.</summary>
+using Corvane.Shared.Loader;
+using Corvane.Shared.NPlayers;
+
+/// <summary>A match is left on purpose or not at all, and then leaves nothing behind.</summary>
 public sealed class ExitTests : IDisposable
 {
     private readonly StartedShell shell = new();
 
-    public ExitTests()
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
-    }
+    public ExitTests() => Open();
 
     public void Dispose() => shell.Dispose();
 
@@ -50,6 +47,52 @@ public sealed class ExitTests : IDisposable
         StartedShell.Controller.ChiudiScena();
         shell.LeaveMatch();
         Assert.True(ball.Destroyed);
+    }
+
+    /// <summary>A point is lost while nobody sees the match any more, and the time of a turn has nearly run out.</summary>
+    [Fact]
+    public void NothingOfItIsSeenAroundTheNextMatch()
+    {
+        var controller = StartedShell.Controller;
+        var hud = controller.hud;
+        hud.Goal = new Goal(GoalKind.Points, 5);
+        controller.Punto(Giocatore.ROSSO, 4);
+        controller.StartTurnTimer(Player.RED, 5, () => { });
+        shell.Play(3);
+        controller.ChiudiScena();
+        shell.PlayUntil(() => LoaderView.instance.GetCoverState() == LoaderView.CoverState.Visible);
+        controller.Punto(Giocatore.ROSSO, 3);
+        shell.Play(0.1f);
+        shell.LeaveMatch();
+        Open();
+        Assert.Equal((Vector3.Zero, Vector3.Zero), (hud.Red.Figure.Transform.LocalPosition, hud.Blue.Figure.Transform.LocalPosition));
+        Assert.Equal((0, 1), (hud.Cups[0].Bowl.Transform.LocalAngle, hud.Red.Lamps.TimeLeft));
+    }
+
+    [Fact]
+    public void NothingOfItIsHeardInTheCatalogue()
+    {
+        StartedShell.Controller.ChiudiScena();
+        var last = ((AudioClip)new Tone(300, 4)).Play()!;
+        shell.PlayUntil(() => StartedShell.Controller.menu.Active);
+        Assert.False(last.IsPlaying);
+    }
+
+    [Fact]
+    public void ABreakThatWasAnnouncedDoesNotComeAnyMore()
+    {
+        StartedShell.Controller.ChiudiScena();
+        GameView.instance.ShowRewardedAd((_, _) => { });
+        shell.LeaveMatch();
+        Assert.False(StartedShell.Menus.menuHouseAd.Owner.Active);
+    }
+
+    private void Open()
+    {
+        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
+        shell.Play(0.6f);
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
     }
 
     private void Press(float seconds)

@@ -80,6 +80,20 @@ public sealed class MatchSoundTests : IDisposable
         Assert.Equal(sign, Heard());
     }
 
+    [Fact]
+    public void WhatBeginsAfterTheDecisionLeavesTheFanfareAlone()
+    {
+        Open();
+        var match = StartedShell.Controller.gameScene!;
+        var fuse = new SceneObject("Fuse", match) { Active = false };
+        var (sizzle, hum) = (fuse.AddLoop(new Tone(300, 1)), match.AddLoop(new Tone(400, 1), waits: true));
+        StartedShell.Controller.Vittoria(Giocatore.ROSSO);
+        shell.Play(0.5f);
+        fuse.Active = true;
+        hum.Play();
+        Assert.Equal((false, false), (sizzle.IsPlaying, hum.IsPlaying));
+    }
+
     /// <summary>Against the computer unless told otherwise, until GO is no longer heard.</summary>
     private void Open(bool forTwo = false)
     {

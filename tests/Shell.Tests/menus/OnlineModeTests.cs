@@ -79,6 +79,44 @@ public sealed class OnlineModeTests : IDisposable
         }
     }
 
+    /// <summary>Some games go on for a moment to show how it was decided.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void ADecidedMatchNeedsNoConnection(bool isLostBefore, bool goesOn)
+    {
+        FindRival();
+        shell.EnterMatch();
+        if (isLostBefore) LoseConnection();
+        if (goesOn) StartedShell.Controller.Decide(Giocatore.ROSSO);
+        else StartedShell.Controller.Vittoria(Giocatore.ROSSO);
+        if (!isLostBefore) Services.Web = new NoWeb();
+        shell.Play(2.5f);
+        Assert.False(Offline.Owner.Active);
+        if (goesOn) shell.EndMatch(Giocatore.ROSSO);
+        else shell.LeaveMatch();
+        Assert.False(Offline.Owner.Active);
+        Assert.Equal(1, StartedShell.Controller.redWinsCount);
+
+        void LoseConnection()
+        {
+            Services.Web = new NoWeb();
+            shell.PlayUntil(() => Offline.Owner.Active);
+            shell.Play(0.2f);
+        }
+    }
+
+    [Fact]
+    public void TheAnswerToACancelledSearchStaysOutOfOtherMatches()
+    {
+        OpenPlayModes();
+        StartedShell.Controller.GiocoPlayerVSPlayer();
+        shell.EnterMatch();
+        Offline.ConnectionStatusBeforeGame(connected: false);
+        Assert.False(Offline.Owner.Active);
+    }
+
     [Fact]
     public void ATapInTheRivalsTurnIsMetByItsSignAndTheExitStaysInReach()
     {

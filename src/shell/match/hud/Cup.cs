@@ -27,6 +27,14 @@ public sealed class Cup : Component
         }
     }
 
+    /// <summary>A match begins, whatever the cup was doing when the last one was left.</summary>
+    internal void StandStraight()
+    {
+        LeansTo = null;
+        TarselTween.Cancella(Bowl);
+        Bowl.Transform.LocalAngle = 0;
+    }
+
     private static void Show(SceneObject goal, bool show)
     {
         if (show) goal.Appari();

@@ -71,6 +71,7 @@ public sealed class MatchHud : Component
     internal void Begin()
     {
         Goal = default;
+        foreach (var cup in Cups) cup.StandStraight();
         Blue.Figure.HasAntenna = Controller.IsBlueComputer;
         Globe.Active = Controller.playingOnlineMode;
         IsDecided = false;

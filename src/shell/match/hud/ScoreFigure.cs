@@ -69,15 +69,19 @@ public sealed class ScoreFigure : Graphic
     /// <summary>Hurray or ouch, for a moment or longer.</summary>
     public void Feel(Mood mood, float seconds = FeelingTime)
     {
-        Mood = mood;
-        feelsFor = seconds;
-        TarselTween.Cancella(Owner, TweenKind.Muovi);
-        Transform.LocalPosition = Vector3.Zero;
+        CalmDown();
+        (Mood, feelsFor) = (mood, seconds);
         if (mood == Mood.Hooray) TarselTween.Salta(Owner, new Vector3(0, 22, 0), 0.6f, Hop).SetLocalCoordinate().SetIgnoreTimeScale();
         else TarselTween.Shake(Owner, 0.3f, 8, Vector3.Zero, Vector3.UnitX);
     }
 
-    public void CalmDown() => (Mood, feelsFor) = (Mood.Awake, 0);
+    /// <summary>It feels nothing and stands where it belongs.</summary>
+    public void CalmDown()
+    {
+        (Mood, feelsFor) = (Mood.Awake, 0);
+        TarselTween.Cancella(Owner, TweenKind.Muovi);
+        Transform.LocalPosition = Vector3.Zero;
+    }
 
     /// <summary>Turns its pupils to a point of the playfield.</summary>
     public void Watch(Vector2 point)

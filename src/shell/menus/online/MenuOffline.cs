@@ -17,9 +17,10 @@ public sealed class MenuOffline : MenuInterfaccia
     /// <summary>Closes the running match.</summary>
     public Action? onCloseGameAction { get; set; }
 
+    /// <summary>The answer may come when its search was given up long ago, and a match runs.</summary>
     public void ConnectionStatusBeforeGame(bool connected)
     {
-        if (connected) return;
+        if (connected || !Controller.Instance.IsMenuView()) return;
         SetForm(inGame: false);
         Entra();
     }
@@ -43,10 +44,17 @@ public sealed class MenuOffline : MenuInterfaccia
 
     public void CloseMenuDuringGame()
     {
+        Withdraw();
+        onCloseGameAction?.Invoke();
+    }
+
+    /// <summary>The match needs no connection any more.</summary>
+    internal void Withdraw()
+    {
+        if (!Owner.Active) return;
         StopSequences();
         Clock.StandsStill = false;
         Esci();
-        onCloseGameAction?.Invoke();
     }
 
     private void SetForm(bool inGame)
@@ -58,9 +66,6 @@ public sealed class MenuOffline : MenuInterfaccia
     private IEnumerator PauseGame()
     {
         yield return Wait.Seconds(SecondsBeforeFreeze);
-
-        // The match may have come to its end meanwhile.
-        if (Controller.Instance.closingGameScene) Esci();
-        else Clock.StandsStill = true;
+        Clock.StandsStill = true;
     }
 }
