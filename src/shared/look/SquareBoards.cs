@@ -25,7 +25,7 @@ public static class SquareBoards
         area.eventiTocco.onEndDrag += touch =>
         {
             var goal = SquareAt(touch.posizioneWorld);
-            if (goal != SquareAt(touch.posizioneInizialeWorld)) onTap(goal);
+            if (!touch.wasTakenAway && goal != SquareAt(touch.posizioneInizialeWorld)) onTap(goal);
         };
         return board;
     }

@@ -1,4 +1,7 @@
-/// <summary>Pulls its 2D or 3D body towards the fingers that hold the object's touch area. Let go, the body flies on.</summary>
+/// <summary>
+/// Pulls its 2D or 3D body towards the fingers that hold the object's touch area. Let go, the body flies on. Where the finger was
+/// taken away, it stays.
+/// </summary>
 public sealed class Draggable : Component
 {
     private readonly List<Hold> holds = [];
@@ -82,8 +85,9 @@ public sealed class Draggable : Component
     {
         if (holds.Count == 1 && holds[0].Tocco == tocco)
         {
-            if (Get<Body2D>() is { } flat) flat.Velocity *= potenzaLancio;
-            else if (Get<Body3D>() is { } solid) solid.Velocity *= potenzaLancio;
+            var force = tocco.wasTakenAway ? 0 : potenzaLancio;
+            if (Get<Body2D>() is { } flat) flat.Velocity *= force;
+            else if (Get<Body3D>() is { } solid) solid.Velocity *= force;
         }
 
         Drop(tocco);

@@ -53,7 +53,7 @@ public sealed partial class ControllerArchery2
 
     public void OnEndDragTouchArea(Tocco touch)
     {
-        if (canTap && touch == _currentTouch) ReleaseArrow();
+        if (canTap && touch == _currentTouch) ReleaseArrow(isMeant: !touch.wasTakenAway);
     }
 
     public void PullArrow()
@@ -66,10 +66,11 @@ public sealed partial class ControllerArchery2
         _bow.PlayPullAnimation();
     }
 
-    /// <summary>Shoots, or puts a bow down that was hardly drawn.</summary>
-    public void ReleaseArrow()
+    /// <summary>Shoots, or puts a bow down that was hardly drawn or that nobody meant to let go.</summary>
+    public void ReleaseArrow(bool isMeant = true)
     {
-        if (Aim.IsDelayCompleted) Run(DoShootArrow());
+        if (!isMeant) _bow.ResetAnimation();
+        else if (Aim.IsDelayCompleted) Run(DoShootArrow());
         else PutDown();
         _currentTouch = null;
         TouchDirection = null;

@@ -90,10 +90,10 @@ public sealed partial class BackgammonController
     }
 
     /// <summary>It was lifted, and may have dragged somebody there.</summary>
-    public void LetGo(Vector3 place)
+    public void LetGo(Tocco touch)
     {
         (isTouched, choiceTime) = (false, Clock.Now);
-        if (mayDrag) Drop(place);
+        if (mayDrag && !touch.wasTakenAway) Drop(touch.posizioneWorld);
     }
 
     /// <summary>The chosen camper goes there, if it can.</summary>

@@ -57,7 +57,7 @@ internal static class BackgammonTemplate
 
         var screen = root.AddWholeScreen().eventiTocco;
         screen.onPress += touch => game.Touch(touch.posizioneWorld);
-        screen.onRelease += touch => game.LetGo(touch.posizioneWorld);
+        screen.onRelease += game.LetGo;
         root.AddHopKeys(() => game.Choices);
     }
 

@@ -82,7 +82,7 @@ internal static class Connect4Template
         {
             touchable.eventiTocco.onPress += Aim;
             touchable.eventiTocco.onKeep += Aim;
-            touchable.eventiTocco.onRelease += touch => game.PinRelease(touch.isOnGameObject ? ColumnAt(touch) : -1);
+            touchable.eventiTocco.onRelease += touch => game.PinRelease(touch.isOnGameObject && !touch.wasTakenAway ? ColumnAt(touch) : -1);
         });
 
         void Aim(Tocco touch)

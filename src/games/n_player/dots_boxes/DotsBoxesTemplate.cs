@@ -74,7 +74,7 @@ internal static class DotsBoxesTemplate
         screen.onRelease += touch =>
         {
             game.Yard.ShowPreview(null);
-            if (LineAt(game.Board, touch) is { } line) game.OnLineTouched(line);
+            if (!touch.wasTakenAway && LineAt(game.Board, touch) is { } line) game.OnLineTouched(line);
         };
 
         void Show(Tocco touch) => game.Yard.ShowPreview(game.IsInputActive ? LineAt(game.Board, touch) : null);

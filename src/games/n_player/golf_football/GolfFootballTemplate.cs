@@ -168,7 +168,11 @@ internal static class GolfFootballTemplate
         var input = area.Add<Touchable>(touchable =>
         {
             touchable.eventiTocco.onPress += _ => game.AimPlayer(player, startAim: true);
-            touchable.eventiTocco.onRelease += _ => game.AimPlayer(player, startAim: false);
+            touchable.eventiTocco.onRelease += touch =>
+            {
+                if (touch.wasTakenAway) kicker.PutDown();
+                game.AimPlayer(player, startAim: false);
+            };
         });
         if (player == Player.RED) game.redInput = input;
         else game.blueInput = input;

@@ -80,6 +80,14 @@ public sealed class PlayerGolfFootball : Component
         arrow.isPlaying = false;
     }
 
+    /// <summary>Aims no more, and kicks nothing.</summary>
+    public void PutDown()
+    {
+        isAiming = false;
+        powerBar.Owner.Active = false;
+        arrow.isPlaying = true;
+    }
+
     protected override void OnPhysicsStep()
     {
         if (game.gameWon) return;

@@ -135,6 +135,9 @@ public sealed class Piece : Component
         }
     }
 
+    /// <summary>Nobody let it go where it is.</summary>
+    private bool WasTakenAway => InputUtil.touches.Any(touch => touch.FingerId == fingerId && touch.Phase == TouchPhase.Canceled);
+
     /// <summary>Tells where the finger is that carries it; false once it was lifted.</summary>
     private bool TryFindFinger(ref Vector2 place)
     {
@@ -154,6 +157,12 @@ public sealed class Piece : Component
         var finger = Vector2.Zero;
         if (!TryFindFinger(ref finger))
         {
+            if (WasTakenAway)
+            {
+                blockController.TotalClear();
+                closestSlot = null;
+            }
+
             EndDrag();
             return;
         }

@@ -105,7 +105,8 @@ public sealed class ArcoArchery : Component
 
     public void OnRelease(Tocco tocco)
     {
-        if (isDitoDown && controller.canTap) LanciaFreccia();
+        if (tocco.wasTakenAway) ReturnString();
+        else if (isDitoDown && controller.canTap) LanciaFreccia();
         isDitoDown = false;
     }
 

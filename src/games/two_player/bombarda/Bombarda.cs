@@ -84,6 +84,13 @@ public sealed partial class Bombarda : Component
         riempimentoCannone = 0;
     }
 
+    /// <summary>Aims anew, and fires nothing.</summary>
+    public void PutDown()
+    {
+        premuto = false;
+        pendolo.isPlaying = !isSparando;
+    }
+
     public void TakeBlow()
     {
         Gunner.Eyes.Show(Mood.Ouch);

@@ -77,7 +77,11 @@ internal static partial class BombardaTemplate
             line.Reach = new Vector2(FieldSide, Line);
             line.Dots = [.. Enumerable.Range(0, 14).Select(_ => field.AddItem(0, 0).AddPicture($"{Folder}/dot-{side.Name}", LineOrder).Transform)];
         });
-        field.AddSingleButton(side, _ => bombarda.Premi(), _ => bombarda.Rilascia());
+        field.AddSingleButton(side, _ => bombarda.Premi(), touch =>
+        {
+            if (touch.wasTakenAway) bombarda.PutDown();
+            else bombarda.Rilascia();
+        });
         return bombarda;
     }
 

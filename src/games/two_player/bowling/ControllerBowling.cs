@@ -157,7 +157,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     /// <summary>A finger that lets go behind the line has thought better of it. The keys throw straight ahead.</summary>
     public void OnRelease(Tocco tocco)
     {
-        if (pallaPresa && Engine.Hands.Own(tocco.fingerId)) Lancia(Vector3.UnitZ);
+        if (pallaPresa && !tocco.wasTakenAway && Engine.Hands.Own(tocco.fingerId)) Lancia(Vector3.UnitZ);
         pallaPresa = false;
     }
 

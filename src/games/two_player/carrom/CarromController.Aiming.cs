@@ -29,6 +29,6 @@ public sealed partial class CarromController
     {
         if (!_dragStarted || !canTap) return;
         _dragStarted = false;
-        _currentStriker.DragFinished(touch.posizioneWorld);
+        _currentStriker.DragFinished(touch.wasTakenAway ? _currentStriker.Transform.Position : touch.posizioneWorld);
     }
 }

@@ -23,6 +23,6 @@ public sealed partial class ControllerMinigolf
         if (!pallinaPresa) return;
         pallinaPresa = false;
         Aim.Hide();
-        Lancia(touch.posizioneWorld.ToVector2());
+        if (!touch.wasTakenAway) Lancia(touch.posizioneWorld.ToVector2());
     }
 }

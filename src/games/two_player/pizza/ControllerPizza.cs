@@ -142,7 +142,7 @@ public sealed partial class ControllerPizza : ControllerLivello
         if (pair is null) return;
         listaCoppieToccoIngredienti.Remove(pair);
         var point = tocco.posizioneWorld.ToVector2();
-        if (!PizzaAt(point).AggiungiIngrediente(pair.Topping, point, raggioIncavoPizza)) pair.Topping.Distruggi(usaSuono: true);
+        if (tocco.wasTakenAway || !PizzaAt(point).AggiungiIngrediente(pair.Topping, point, raggioIncavoPizza)) pair.Topping.Distruggi(usaSuono: true);
     }
 
     public void CalcolaDifficolta() => velocitaToccoCPU = velocitaToccoCPUIniziale * difficoltaCalcolata;

@@ -35,7 +35,7 @@ public sealed partial class ControllerPool
         isCaricando = false;
         var shot = -PullTo(touch);
         EndPull();
-        if (shot != Vector2.Zero) LanciaPalla(shot);
+        if (shot != Vector2.Zero && !touch.wasTakenAway) LanciaPalla(shot);
     }
 
     private Vector2 PullTo(Tocco touch) => touch.posizioneWorld.ToVector2() - pallaBianca.Transform.Position2D;

@@ -67,6 +67,7 @@ public sealed partial class Spada : Component
 
     public void OnRelease(Tocco touch)
     {
+        if (touch.wasTakenAway) OnCancel(touch);
         if (!controllerSpade.canTap || !presa || touch != tocco) return;
         presa = canAnimate = false;
         SetInteractable(false);

@@ -130,6 +130,14 @@ public sealed partial class PlayerTurret : Component
         nextShootTimeBot = Clock.Now + TarselFramework.Random(turretData.delayBetweenShotsBot);
     }
 
+    /// <summary>Lets the barrel swing on, and fires nothing.</summary>
+    public void PutDown()
+    {
+        if (!isAiming) return;
+        StopAiming();
+        pipe.Enabled = true;
+    }
+
     /// <summary>The power rises to the full, falls to nothing, and so on.</summary>
     public void FillShootBarUpAndDown()
     {

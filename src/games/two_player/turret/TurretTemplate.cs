@@ -72,10 +72,16 @@ internal static partial class TurretTemplate
             AddStartInfo(root, game);
         });
 
-        root.AddSingleButton(Side.Red, _ => game.ShootRed(isPointerDown: true), _ => game.ShootRed(isPointerDown: false));
-        game.blueInput = root.AddSingleButton(
-            Side.Blue, _ => game.ShootBlue(isPointerDown: true), _ => game.ShootBlue(isPointerDown: false)).Owner;
+        AddTrigger(root, Side.Red, game.ShootRed, () => game.redTurret);
+        game.blueInput = AddTrigger(root, Side.Blue, game.ShootBlue, () => game.blueTurret).Owner;
     }
+
+    private static Touchable AddTrigger(SceneObject root, Side side, Action<bool> shoot, Func<PlayerTurret> turret) =>
+        root.AddSingleButton(side, _ => shoot(true), touch =>
+        {
+            if (touch.wasTakenAway) turret().PutDown();
+            shoot(false);
+        });
 
     private static TurretData Settings => new()
     {
