@@ -20,6 +20,7 @@ public sealed class RichTextTests
     [InlineData("짧은 광고", 2)]
     [InlineData("看广告，5分", 4)]
     [InlineData("お皿の広告を見て、1回だけ2人で！", 5)]
+    [InlineData("缶のど真ん中だけ受け止めよう。", 2)]
     public void LinesBreakBetweenTheWordsOfALanguage(string text, int words)
     {
         var narrow = new RichText { Text = text, Width = 1 };

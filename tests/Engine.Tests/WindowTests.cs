@@ -6,6 +6,8 @@ public sealed class WindowTests : IDisposable
     private const int Minimised = 3;
     private const int Closed = 10;
 
+    private static readonly string[] PlaceKeys = ["window.x", "window.y", "window.width", "window.height"];
+
     private static readonly List<(bool Paused, long Frame)> Notices = [];
 
     private readonly TestWorld world = new();
@@ -41,8 +43,7 @@ public sealed class WindowTests : IDisposable
     [InlineData(0, 0, 9000, 9000, 0, 0, 1024, 768)]
     public void AWindowReturnsToItsPlaceIfTheDesktopStillHasIt(int x, int y, int width, int height, params int[] there)
     {
-        string[] keys = ["window.x", "window.y", "window.width", "window.height"];
-        foreach (var (key, value) in keys.Zip([x, y, width, height])) Preferences.SetInt(key, value);
+        RememberPlace(x, y, width, height);
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         using (var window = new GameWindow("Test", Color.White))
         {
@@ -50,7 +51,22 @@ public sealed class WindowTests : IDisposable
             window.Run();
         }
 
-        Assert.Equal(there, keys.Select(key => Preferences.GetInt(key)));
+        Assert.Equal(there, PlaceKeys.Select(key => Preferences.GetInt(key)));
+    }
+
+    [Fact]
+    public void AWindowThatIsMadeUprightAgainDuringAWideGameStaysSo()
+    {
+        RememberPlace(60, 40, 300, 700);
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        new SceneObject("game").Add<WideGame>();
+        using (var window = new GameWindow("Test", Color.White)) window.Run();
+        Assert.Equal((320, 520), (Preferences.GetInt("window.width"), Preferences.GetInt("window.height")));
+    }
+
+    private static void RememberPlace(params int[] place)
+    {
+        foreach (var (key, value) in PlaceKeys.Zip(place)) Preferences.SetInt(key, value);
     }
 
     private sealed class Game : Component
@@ -73,6 +89,24 @@ public sealed class WindowTests : IDisposable
             SDL_Event e = default;
             e.window.type = type;
             SDL_PushEvent(&e);
+        }
+    }
+
+    /// <summary>Somebody makes its window upright. Up to four frames are played before the window is looked at again.</summary>
+    private sealed class WideGame : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Clock.Frame == 5) Screen.IsLandscape = true;
+            if (Clock.Frame == 10) MakeUpright();
+            if (Clock.Frame == 15) Screen.IsLandscape = false;
+            if (Clock.Frame == 20) GameWindow.Current!.Close();
+        }
+
+        private static unsafe void MakeUpright()
+        {
+            using var windows = SDL_GetWindows()!;
+            SDL_SetWindowSize(windows[0], 320, 520);
         }
     }
 }

@@ -48,6 +48,9 @@ internal sealed unsafe class WindowShape(SDL_Window* window)
         else if (turned is { } there)
         {
             turned = null;
+
+            // Somebody has made it upright again.
+            if (place.w < place.h) return;
             var wasMoved = Math.Abs(place.x - there.Now.x) > Frame || Math.Abs(place.y - there.Now.y) > Frame;
             MoveTo(wasMoved ? Turn(place) : there.Before);
         }

@@ -10,6 +10,7 @@ internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style,
 {
     private const string EndsNoLine = "「『（〈《【";
     private const string EndsPhrase = "、。，！？：；を";
+    private const string EndsStem = "きぎしちびみりけげせねべめれっ";
     private const string BeginsNoLine = " 、。，．！？：；」』）〉》】ー〜…ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
 
     /// <summary>How many glyphs are left without the spaces at its end.</summary>
@@ -67,7 +68,7 @@ internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style,
         var before = text[index - 1];
         if (before is ' ' or '-') return index == text.Length || text[index] != ' ';
         if (index == text.Length || !IsEastAsian(before) || EndsNoLine.Contains(before) || BeginsNoLine.Contains(text[index])) return false;
-        return EndsPhrase.Contains(before) || (IsJapanese(text) ? BeginsJapanesePhrase(before, text[index]) : IsEastAsian(text[index]));
+        return EndsPhrase.Contains(before) || (IsJapanese(text) ? BeginsJapanesePhrase(text.AsSpan(0, index), text[index]) : IsEastAsian(text[index]));
     }
 
     /// <summary>Chinese and Japanese letters and signs. Korean puts spaces between its words.</summary>
@@ -75,10 +76,17 @@ internal sealed record TextPiece(Glyph[] Glyphs, FontFace Face, TextStyle Style,
 
     private static bool IsJapanese(string text) => text.AsSpan().IndexOfAnyInRange('ぁ', 'ヺ') >= 0;
 
-    /// <summary>Phrases end in hiragana and begin with other letters, but for the polite お before them.</summary>
-    private static bool BeginsJapanesePhrase(char before, char letter) => IsHiragana(before) && before != 'お' && !IsHiragana(letter);
+    /// <summary>Phrases end in hiragana and begin with other letters, but for お or ど before a word.</summary>
+    private static bool BeginsJapanesePhrase(ReadOnlySpan<char> before, char letter) =>
+        IsHiragana(before[^1]) && !IsHiragana(letter) && before[^1] is not ('お' or 'ど') && !(IsKanji(letter) && EndsWithinWord(before));
+
+    /// <summary>A verb's stem goes with the verb behind it, as in 取り出す.</summary>
+    private static bool EndsWithinWord(ReadOnlySpan<char> text) =>
+        text.EndsWith("真ん") || (EndsStem.Contains(text[^1]) && !text.EndsWith("だけ"));
 
     private static bool IsHiragana(char letter) => letter is >= 'ぁ' and <= 'ゖ';
+
+    private static bool IsKanji(char letter) => letter is >= '\u4E00' and <= '\u9FFF';
 
     /// <summary>Marks and joiners belong to the letter before them.</summary>
     private static bool Joins(Rune letter) =>

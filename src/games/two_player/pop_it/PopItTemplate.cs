@@ -6,6 +6,10 @@ internal static class PopItTemplate
     private const float BubbleSize = 100;
     private const float BubbleDistance = 122;
     private const float LineDistance = 108;
+
+    /// <summary>A bubble's lip reaches a little below its line.</summary>
+    private const float VeilHeight = 118;
+
     private const float FirstLine = 142;
 
     private const int BedOrder = 0;
@@ -175,7 +179,7 @@ internal static class PopItTemplate
 
     private static SceneObject AddBarrier(SceneObject bubble)
     {
-        var barrier = bubble.AddPart("Barrier", 0, 0, BubbleDistance, LineDistance);
+        var barrier = bubble.AddPart("Barrier", 0, 0, BubbleDistance, VeilHeight);
         barrier.Add<Image>(veil =>
         {
             veil.Sprite = Sprite.Load("pop_it/veil");
