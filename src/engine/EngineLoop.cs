@@ -10,7 +10,6 @@ public static class EngineLoop
     public static void PlayFrame()
     {
         MainThread.Take();
-        Intermission.BeginFrame();
         Clock.BeginFrame();
         MainThread.RunPosted();
         Devices.BeginFrame();

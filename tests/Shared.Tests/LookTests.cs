@@ -32,6 +32,17 @@ public sealed class LookTests : IDisposable
     }
 
     [Fact]
+    public void FeetStayWhereTheyAreWhileTimeStandsStill()
+    {
+        root.AddCamera(Palette.Floors.Mint);
+        var figure = root.AddFigure("effects/burst", 0, face: null);
+        var feet = figure.AddFeet("effects/burst", Vector2.UnitX, feet => feet.Stride = 1);
+        Clock.TimeScale = 0;
+        world.Play(0.1f);
+        Assert.All(feet.Soles, sole => Assert.Equal(0, sole.LocalPosition.Y));
+    }
+
+    [Fact]
     public void AShakenCameraReturnsToItsPlaceWhereverThatIsByThen()
     {
         var camera = root.AddCamera(Palette.Floors.Mint);

@@ -90,7 +90,7 @@ public static class Hands
             // Who presses in the same frame as the other side is handled first every other time.
             var binding = Running[Clock.Frame % 2 == 0 ? i : Running.Count - 1 - i];
             if (!binding.FirstFrameDone) continue;
-            var acts = Devices.AreAttended && !Intermission.IsOn && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
+            var acts = Devices.AreAttended && !Clock.IsToStop && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
             if (acts) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
             else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }

@@ -22,7 +22,7 @@ internal sealed class HookList
     }
 
     /// <summary>Calls the hook of each component. Those added during the walk wait for the next one.</summary>
-    /// <param name="stopped">Also of those that an <see cref="Intermission"/> stops.</param>
+    /// <param name="stopped">Also of those that stand still.</param>
     public void ForEach(Action<Component> hook, bool stopped = false)
     {
         CloseGaps();
@@ -30,7 +30,7 @@ internal sealed class HookList
         var count = items.Count;
         for (var i = 0; i < count; i++)
         {
-            if (items[i] is { FirstFrameDone: true } component && (stopped || !Intermission.Stops(component.Owner))) Hooks.Call(component, hook);
+            if (items[i] is { FirstFrameDone: true } component && (stopped || !component.Owner.StandsStill)) Hooks.Call(component, hook);
         }
 
         walks--;

@@ -9,6 +9,9 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<SceneObject> Roots => roots;
 
+    /// <summary>While <see cref="Clock.StandsStill"/>, so do its objects: they play no frame, no step and no tween.</summary>
+    public bool StopsWithTime { get; init; }
+
     internal List<SceneObject> Order => roots;
 
     internal void Add(SceneObject item)

@@ -71,6 +71,18 @@ public sealed class SceneObject
 
     public bool ActiveInHierarchy => active && parentsActive && !Destroyed;
 
+    /// <summary>It lives in a scene in which nothing is played in this frame.</summary>
+    public bool StandsStill
+    {
+        get
+        {
+            if (!Clock.IsStopped) return false;
+            var root = Transform;
+            while (root.Parent is { } parent) root = parent;
+            return root.Owner.RootOf is { StopsWithTime: true };
+        }
+    }
+
     /// <summary>Hooks below it still have to run, when the template that is being built stands.</summary>
     internal bool Waits { get; private set; }
 

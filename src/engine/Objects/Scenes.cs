@@ -23,9 +23,9 @@ public static class Scenes
     }
 
     /// <summary>Opens an empty scene beside the others. Until it is unloaded, it is the active one.</summary>
-    public static Scene Open(string name)
+    public static Scene Open(string name, bool stopsWithTime = false)
     {
-        var scene = new Scene(name);
+        var scene = new Scene(name) { StopsWithTime = stopsWithTime };
         Opened.Add(scene);
         return scene;
     }

@@ -17,10 +17,11 @@ public static class Clock
     private static double physicsDebt;
     private static float frameDelta;
     private static long playedFrames;
+    private static bool wasToStop;
 
     /// <summary>
-    /// Game time stands still, whatever its <see cref="TimeScale"/> becomes meanwhile. Ads, questions and notices share it:
-    /// whichever ends first lets time go on.
+    /// Game time and play time stand still, whatever the <see cref="TimeScale"/> becomes meanwhile, and so does each scene that
+    /// <see cref="Scene.StopsWithTime"/>. Ads, questions and notices share it: whichever ends first lets time go on.
     /// </summary>
     public static bool StandsStill { get; set; }
 
@@ -83,6 +84,12 @@ public static class Clock
 
     public static bool InPhysicsStep { get; private set; }
 
+    /// <summary>Nothing is to be played from the next frame but one on.</summary>
+    internal static bool IsToStop => StandsStill || Intermission.IsOn;
+
+    /// <summary>Nothing is played in this frame.</summary>
+    internal static bool IsStopped { get; private set; }
+
     /// <summary>Share of a physics step by which the last one lies behind what is drawn.</summary>
     internal static float PhysicsProgress => StepsWithFrames ? 1 : (float)(physicsDebt / PhysicsStep);
 
@@ -94,10 +101,9 @@ public static class Clock
 
     internal static double PlayNowExact => playedFrames / (double)FramesPerSecond;
 
-    private static bool IsStopped => Intermission.HasBegun || StandsStill;
-
     internal static void BeginFrame()
     {
+        BeginStop();
         Frame++;
         if (!IsStopped) playedFrames++;
         PlayDelta = IsStopped ? 0 : FrameLength;
@@ -129,8 +135,8 @@ public static class Clock
     /// <summary>Game time runs as it did at first.</summary>
     internal static void RestoreDefaults()
     {
-        Intermission.End();
-        StandsStill = false;
+        Intermission.IsOn = StandsStill = false;
+        BeginStop();
         SlowMotion.End();
         StepsWithFrames = false;
         TimeScale = 1;
@@ -145,5 +151,14 @@ public static class Clock
         PhysicsSteps = 0;
         physicsDebt = 0;
         FramesSinceStep = 0;
+    }
+
+    /// <summary>Takes the fingers away first. A last frame is played meanwhile, so that whatever they held hears of it.</summary>
+    private static void BeginStop()
+    {
+        if (IsToStop && !wasToStop) Fingers.CancelAll();
+        IsStopped = IsToStop && wasToStop;
+        wasToStop = IsToStop;
+        Intermission.FollowPlay();
     }
 }

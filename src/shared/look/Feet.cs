@@ -41,7 +41,7 @@ public sealed class Feet : Component
         steps += way.Length() / Stride;
         if (MathF.Floor(steps) > MathF.Floor(before)) Step(way);
 
-        var isStill = way.Length() < 0.1f * Stride * Clock.Delta;
+        var isStill = way.Length() <= 0.1f * Stride * Clock.Delta;
         var ahead = isStill ? Vector2.Zero : Rotations.Turn(Vector2.Normalize(way), -StaysUpright.AngleOf(Transform));
         for (var i = 0; i < Soles.Length; i++)
         {

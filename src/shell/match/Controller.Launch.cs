@@ -198,7 +198,7 @@ public sealed partial class Controller
         hud.Begin();
         sounds.Begin();
         start = Stopwatch.GetTimestamp();
-        matchScene = Scenes.Open("Match");
+        matchScene = Scenes.Open("Match", stopsWithTime: true);
         gameScene = template.Instantiate();
         LogTime("Instantiating");
         start = Stopwatch.GetTimestamp();

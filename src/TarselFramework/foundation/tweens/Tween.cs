@@ -140,7 +140,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
 
     internal void Step()
     {
-        if (Intermission.Stops(target)) return;
+        if (target.StandsStill) return;
         if (RunsInPhysicsStep) Advance(Clock.PhysicsStep);
         else Advance(ignoresTimeScale ? Clock.RealDelta : Clock.Delta);
     }

@@ -99,7 +99,7 @@ public sealed class Tournament : Component
     public void OpenAbortScreen(Action? listener)
     {
         if (TournamentAbort.instance is not null) return;
-        var prompt = abortScreenPrefab.Instantiate().GetInChildren<TournamentAbort>(includeInactive: true)!;
+        var prompt = abortScreenPrefab.Instantiate(Owner).GetInChildren<TournamentAbort>(includeInactive: true)!;
         prompt.AddListener(listener);
         prompt.Entra();
     }
