@@ -77,6 +77,16 @@ public sealed class WrestleTests
     }
 
     [Fact]
+    public void AHeadThatIsHitLetsGoOfItsArm()
+    {
+        Begin("Foam");
+        var red = Of(Player.RED);
+        var hold = red.myHead.holdingArmHingeJoint2D = red.myHead.Owner.Add<HingeJoint2D>();
+        Drop(red);
+        Assert.False(hold.Enabled);
+    }
+
+    [Fact]
     public void OnlyTheFirstFingerInAHalfIsItsButton()
     {
         Begin("Foam");
