@@ -74,7 +74,7 @@ public sealed class AlphaBeta2
         return next.MakeMove(move) ? new SearchResult(move, depth, -new BranchSearch(next, depth - 1, table).Run(-beta, -alpha)) : null;
     }
 
-    /// <summary>All legal moves, the best one first; without any, that all is lost. Those outside alpha and beta are only known to be worse or better.</summary>
+    /// <summary>All legal moves, the best one first. Those outside alpha and beta are only known to be worse or better.</summary>
     private SearchResult[] RankMoves(Board board, int depth, int alpha, int beta, CancellationToken cancellation)
     {
         var moves = new ushort[Board.MaxNumberOfMoves];
