@@ -309,10 +309,7 @@ internal sealed class SolverBody
         if (force != default || torque != 0) Solid.Awake = true;
         if (!Solid.Awake) return;
         if (!isMoved) force += Physics2D.Gravity * (body.GravityScale * body.Mass);
-
-        // Limbs and cars are balanced for forces that act where their objects are.
-        var point = body.ChosenCenterOfMass is null ? Solid.Position : Solid.WorldCenter;
-        Solid.ApplyForce((force * (pace * pace)).ToSolver(), point);
+        Solid.ApplyForce((force * (pace * pace)).ToSolver());
         Solid.ApplyTorque(torque * pace * pace);
         Solid.LinearDamping = isMoved ? 0 : body.Drag * pace;
         Solid.AngularDamping = isTurned ? 0 : body.AngularDrag * pace;
