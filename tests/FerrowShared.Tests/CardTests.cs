@@ -65,6 +65,14 @@ public sealed class CardTests : IDisposable
         Assert.NotEqual(0, card.Transform.Position.X);
         world.Play(0.6f);
         Assert.Equal(Vector3.Zero, card.Transform.Position);
+
+        // Somebody took it elsewhere.
+        card.Transform.Position = Vector3.UnitY;
+        animator.JiggleCard(card);
+        world.Play(0.2f);
+        animator.JiggleCard(card);
+        world.Play(0.7f);
+        Assert.Equal(Vector3.UnitY, card.Transform.Position);
     }
 
     [Fact]

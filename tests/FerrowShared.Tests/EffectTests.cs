@@ -39,7 +39,10 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(["moved"], done);
         world.Play(0.5f);
         tween.DoAfterTween(() => done.Add("late"));
-        Assert.Equal(["moved", "all", "late"], done);
+        var resting = TarselTween.Scala(host.Owner, 1, 1);
+        resting.PauseTween();
+        resting.DoAfterTween(() => done.Add("resting"));
+        Assert.Equal(["moved", "all", "late", "resting"], done);
     }
 
     private sealed class Host : Component;

@@ -116,7 +116,7 @@ public sealed class GestureTests : IDisposable
         world.Play(0.1f);
         Fingers.Press(Fingers.Mouse, Left);
         world.Play(0.1f);
-        Assert.Equal([Fingers.RightButton, Fingers.Mouse], map.touchesList.Select(touch => touch.fingerId));
+        Assert.Equal([-2, -1], map.touchesList.Select(touch => touch.fingerId));
         Assert.All(map.touchesList, touch => Assert.Equal(TouchType.Mouse, touch.touchType));
         Assert.Equal([Fingers.Mouse], button.activeTouches.Select(touch => touch.fingerId));
     }

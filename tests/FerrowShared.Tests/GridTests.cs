@@ -72,7 +72,8 @@ public sealed class GridTests : IDisposable
         pool.TrulyDestroyAll();
         Assert.Empty(pool.AllActive);
         pool.Destroy(b);
-        Assert.Same(b, pool.Instantiate());
+        Assert.Same(b, pool.Instantiate(doIfReusing: reused => reused.Owner.Active = false));
+        Assert.False(b.Owner.Active);
     }
 
     [Fact]

@@ -25,6 +25,23 @@ public sealed class SwipeTests : IDisposable
         Assert.Equal([Vector2Int.Right], Swipe(Middle, new Vector2(300, 0), 10));
     }
 
+    /// <summary>Out and back, and a moment later the finger lifts where it went down.</summary>
+    [Fact]
+    public void AFingerThatSwipedDoesNotTapAsItLifts()
+    {
+        (detector.swipeType, detector.requireFingerUpBetweenSwipes) = (SwipeType.SwipeOrTap, false);
+        var start = new Vector2(100, 100);
+        Fingers.Press(1, start);
+        Ask();
+        Fingers.Move(1, start + new Vector2(60, 0));
+        Assert.Equal(Vector2Int.Right, Ask());
+        Fingers.Move(1, start);
+        Ask();
+        world.Play(0.16f);
+        Fingers.Release(1);
+        Assert.Equal(Vector2Int.Zero, Ask());
+    }
+
     [Fact]
     public void ACancelledSwipeIsNone()
     {

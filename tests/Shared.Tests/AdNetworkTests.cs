@@ -61,6 +61,16 @@ public sealed class AdNetworkTests : IDisposable
         Assert.Equal(connected ? ["ad_impression: AppLovin, Buyer, any, INTER, 0.5, USD"] : [], cloud.Events);
     }
 
+    [Fact]
+    public void ANetworkThatCannotBeMutedLoadsAds()
+    {
+        (ads.volume, network.CanBeMuted) = (0, false);
+        StartNetwork();
+        world.Play(7);
+        Assert.Equal(["any"], network.Interstitials.Loads);
+        Assert.Equal("true", network.Parameters["lock_current_orientation"]);
+    }
+
     /// <summary>What the network says after an interstitial or a rewarded ad was asked for, and how long the game still waits.</summary>
     public static TheoryData<string, AdEvent[], float, bool> Shows => new()
     {

@@ -22,6 +22,24 @@ public sealed class LookTests : IDisposable
         Assert.Equal(pixels, camera.WorldToScreen(new(bounds.Right, 0, 0)).X - camera.WorldToScreen(new(bounds.X, 0, 0)).X, 1);
     }
 
+    [Fact]
+    public void ARolledDieShowsAllNumbersAndStopsOnTheLast()
+    {
+        var die = root.AddDie(1, 0);
+        var roll = root.Add<DiceUIBehavior>(item => (item.dice, item.rollDiceSpeed, item.animateDiceRoll) = (die, 0.1f, true));
+        var seen = new HashSet<int>();
+        for (var i = 0; i < 100; i++)
+        {
+            world.Play(0.1f);
+            seen.Add(die.Value);
+        }
+
+        var last = die.Value;
+        roll.animateDiceRoll = false;
+        world.Play(0.5f);
+        Assert.Equal((6, last), (seen.Count, die.Value));
+    }
+
     /// <summary>A game asks for them while it is built, when nothing on it is there yet.</summary>
     [Fact]
     public void LidsHangOnTheirEyes()

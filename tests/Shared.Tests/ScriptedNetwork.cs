@@ -14,7 +14,13 @@ internal sealed class ScriptedNetwork : IMediationService, IAdNetwork, IBannerAd
 
     public ScriptedAds RewardedAds { get; } = new();
 
-    public bool Muted { get; set; }
+    public bool CanBeMuted { get; set; } = true;
+
+    public bool Muted
+    {
+        get;
+        set => field = CanBeMuted ? value : throw new NotSupportedException("no silence");
+    }
 
     public List<bool> Consents { get; } = [];
 

@@ -148,9 +148,10 @@ public sealed class TouchTests : IDisposable
         Press(2, new Vector3(0.5f, 0, 0));
         world.PlayFrames(1);
         var gesture = area.gesture!;
-        MoveTo(2, new Vector3(-0.5f, 1, 0));
+        MoveTo(2, new Vector3(-0.5f, -1, 0));
         world.PlayFrames(1);
-        Assert.Equal(90, gesture.deltaRotazione, 3);
+        Assert.Equal(-90, gesture.deltaRotazione, 3);
+        Assert.Equal(0, gesture.rotazione, 3);
         Fingers.Release(1);
         world.PlayFrames(1);
         Assert.Contains("gesture end", calls);

@@ -23,7 +23,7 @@ public static class SequenceTweenExt
     /// <summary>Takes the place of what the tween was to do at its end. Without a running tween, does it at once.</summary>
     public static void DoAfterTween(this Tween? tween, Action action)
     {
-        if (TarselTween.IsTweening(tween)) tween!.SetOnComplete(action);
+        if (TarselTween.IsTweening(tween) && !tween!.IsPaused) tween.SetOnComplete(action);
         else action();
     }
 

@@ -7,7 +7,7 @@ namespace Engine;
 public static class Fingers
 {
     /// <summary>The mouse's finger. Those of a touch screen and of the keyboard's hands have numbers above it.</summary>
-    public const int Mouse = 0;
+    public const int Mouse = -1;
 
     /// <summary>The finger of the mouse's right button, which only <see cref="EveryTouch"/> has.</summary>
     public const int RightButton = -2;

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Clicks a button once, shortly after the start.</summary>
+/// <summary>Clicks a button once, shortly after the start, and presses it for a moment.</summary>
 public sealed class InizializzaEventSystem : Component
 {
     public SceneObject bottone { get; set; } = null!;
@@ -12,6 +12,10 @@ public sealed class InizializzaEventSystem : Component
     private IEnumerator ClickCo()
     {
         yield return Wait.RealSeconds(delayInizializzazione);
-        bottone.Get<Button>()?.Click();
+        if (bottone.Get<Button>() is not { } button) yield break;
+        var pointer = new PointerEvent(Fingers.Mouse, bottone.Transform.Position2D);
+        button.Click();
+        button.OnPointerDown(pointer);
+        button.OnPointerUp(pointer, cancelled: false);
     }
 }

@@ -23,6 +23,17 @@ public abstract partial class LoaderView
 
     public CoverState GetCoverState() => coverState;
 
+    /// <summary>Says what the cover does, for whoever moves it by other means.</summary>
+    public void SetCoverState(CoverState state) => coverState = state;
+
+    public void MarkCoverFadingIn() => SetCoverState(CoverState.FadingIn);
+
+    public void MarkCoverFadingOut() => SetCoverState(CoverState.FadingOut);
+
+    public void MarkCoverVisible() => SetCoverState(CoverState.Visible);
+
+    public void MarkCoverHidden() => SetCoverState(CoverState.Hidden);
+
     /// <summary>Covered, or soon to be.</summary>
     public bool HasCover() => coverState is CoverState.FadingIn or CoverState.Visible;
 
@@ -62,10 +73,16 @@ public abstract partial class LoaderView
     /// <summary>Covers or uncovers the screen at once.</summary>
     public void ShowCover(bool visible)
     {
-        newestTransition++;
         loaderCoverCanvasGroup.BlocksTouches = visible;
         loaderCover.Closed = visible ? 1 : 0;
-        coverState = visible ? CoverState.Visible : CoverState.Hidden;
+        CancelPendingCoverTransitions();
+    }
+
+    /// <summary>Leaves the cover as it is now.</summary>
+    public void CancelPendingCoverTransitions()
+    {
+        newestTransition++;
+        coverState = loaderCover.Closed > 0 ? CoverState.Visible : CoverState.Hidden;
     }
 
     private void Refuse(string request)

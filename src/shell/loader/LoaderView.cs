@@ -42,6 +42,9 @@ public abstract partial class LoaderView : Component
 
     public bool trackingAuthorized { get; private set; }
 
+    /// <summary>Why there are no ads: "ram" or "fail".</summary>
+    public string? adNoInitReason { get; private set; }
+
     public void NoteTime(string key, bool storeTime = true) => timer.NoteTime(key, storeTime: storeTime);
 
     public IReadOnlyDictionary<string, long> GetStartupTimes() => timer.Times;
@@ -81,6 +84,12 @@ public abstract partial class LoaderView : Component
     protected virtual void OnLoadCoComplete()
     {
     }
+
+    /// <summary>The start doesn't wait for the ads.</summary>
+    protected virtual bool InitializeAdsInParallel() => false;
+
+    /// <summary>In megabytes; -1 for any.</summary>
+    protected virtual int GetMinimumRAMToLoadAds() => -1;
 
     protected virtual void ApplyLanguage() => CultureInfoUtil.ApplyLanguage(Services.Desktop.Language);
 
@@ -162,7 +171,17 @@ public abstract partial class LoaderView : Component
         if (isFirstStart) SharedTracking.instance.TrackStartConsent(trackingAuthorized);
         NoteTime("track_start_consent");
         LogTime($"consentNotRequired={UMPManager.instance.consentNotRequired}, targetedAds={User.instance.targetedAds}");
-        yield return InitializeAdsCo();
+        if (canRequestAds)
+        {
+            var ads = Run(InitializeAdsCo());
+            if (!InitializeAdsInParallel()) yield return ads;
+            LogTime("Ads initialization ended");
+        }
+        else
+        {
+            Log.Info("User did not consent to showing ads - Ads disabled!");
+        }
+
         NoteTime("init_ads");
 
         UpdateProgressBar(0.8f);
@@ -275,32 +294,31 @@ public abstract partial class LoaderView : Component
 
     private IEnumerator InitializeAdsCo()
     {
-        if (!canRequestAds)
+        var network = ApplovinWrapper.instance;
+        var isInitialized = false;
+        adNoInitReason = !Try(Prepare) ? "fail" : !HasMemoryForAds() ? "ram" : !Try(Start) ? "fail" : null;
+        if (adNoInitReason is not null)
         {
-            Log.Info("User did not consent to showing ads - Ads disabled!");
+            LogTime($"No ads: {adNoInitReason}");
             yield break;
         }
 
-        var network = ApplovinWrapper.instance;
-        var isInitialized = false;
-        var isStarted = Try(() =>
+        yield return new WaitUntilWithTimeout(LongestWaitForAdNetwork, () => network.ready || network.failed || network.retryingInitialize);
+        if (network.ready) yield return new WaitUntilWithTimeout(LongestWaitForAds, () => isInitialized);
+        if (!isInitialized) Log.Warning("The ads were not initialized in time");
+
+        void Prepare()
         {
             AdsManager.instance.volume = GetInitialAdsVolume();
             InitializeAdPlacements();
-            network.Initialize(() =>
-            {
-                AdsManager.instance.Initialize(AdsManager.Provider.Applovin);
-                isInitialized = true;
-            });
-        });
-        if (isStarted)
-        {
-            yield return new WaitUntilWithTimeout(
-                LongestWaitForAdNetwork, () => network.ready || network.failed || network.retryingInitialize);
         }
 
-        if (network.ready) yield return new WaitUntilWithTimeout(LongestWaitForAds, () => isInitialized);
-        if (!isInitialized) Log.Warning("The ads were not initialized in time");
-        LogTime("Ads initialization ended");
+        void Start() => network.Initialize(() =>
+        {
+            AdsManager.instance.Initialize(AdsManager.Provider.Applovin);
+            isInitialized = true;
+        });
     }
+
+    private bool HasMemoryForAds() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20 >= GetMinimumRAMToLoadAds();
 }

@@ -37,6 +37,7 @@ public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) 
         if (!loadedScenes.Contains(sceneName) && !scenesToLoad.Contains(sceneName)) scenesToLoad.Add(sceneName);
         while (scenesToLoad.Count > 0)
         {
+            Enabled = true;
             if (sceneNameCurrentlyLoading is null) yield return LoadNextSceneCo();
             else yield return null;
         }
@@ -47,6 +48,27 @@ public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) 
         if (sceneName == ownSceneName || !loadedScenes.Remove(sceneName)) yield break;
         if (Find(sceneName) is { } scene) Scenes.Unload(scene);
     }
+
+    /// <summary>Makes a scene ready that has just come.</summary>
+    public void PostProcessScene(string sceneName) => ActivateGameObjectsOnStart(sceneName);
+
+    public void ActivateGameObjectsOnStart(string sceneName)
+    {
+        foreach (var waiting in FindComponentsInScene<ActivateOnStart>(sceneName)) waiting.Owner.Active = true;
+    }
+
+    /// <summary>Rests until there is another scene to load.</summary>
+    public void AllScenesLoaded()
+    {
+        if (!isLoading) Enabled = false;
+    }
+
+    /// <summary>Those of all scenes, also on inactive objects.</summary>
+    public List<T> FindComponents<T>() where T : class => Scenes.FindAll<T>(includeInactive: true);
+
+    /// <summary>Those of one scene, also on inactive objects.</summary>
+    public List<T> FindComponentsInScene<T>(string sceneName) where T : class =>
+        [.. Find(sceneName)!.Roots.SelectMany(static root => root.GetAllInChildren<T>(includeInactive: true))];
 
     protected override void OnCreated()
     {
@@ -69,14 +91,6 @@ public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) 
 
     private static Scene? Find(string sceneName) => Scenes.Loaded.FirstOrDefault(scene => scene.Name == sceneName);
 
-    private static void ActivateGameObjectsOnStart(string sceneName)
-    {
-        foreach (var root in Find(sceneName)!.Roots.ToList())
-        {
-            foreach (var waiting in root.GetAllInChildren<ActivateOnStart>(includeInactive: true)) waiting.Owner.Active = true;
-        }
-    }
-
     private IEnumerator LoadNextSceneCo()
     {
         if (sceneNameCurrentlyLoading is not null) yield break;
@@ -90,8 +104,10 @@ public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) 
             // Building a scene takes all of a frame: what came before it is shown first.
             yield return null;
             Scenes.Load(name, beside: true);
-            ActivateGameObjectsOnStart(name);
+            PostProcessScene(name);
             sceneNameCurrentlyLoading = null;
         }
+
+        AllScenesLoaded();
     }
 }

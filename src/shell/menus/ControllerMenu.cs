@@ -145,6 +145,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         }
     }
 
+    /// <summary>Looks for somebody anew.</summary>
+    public void ConnectAndPlayOnline() => menuGiocoSelezionato.PremiPulsanteVSOnline();
+
     public void OpenMenuToast(StringaTradotta message) => menuToast.Open(message, 5);
 
     /// <summary>Shows the open screens, and the catalogue, down to the first that covers all beneath it.</summary>

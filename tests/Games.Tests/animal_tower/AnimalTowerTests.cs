@@ -20,6 +20,22 @@ public sealed class AnimalTowerTests
         Assert.Equal(0, game.GetPlayerScore(PlayerMethods.Invert(first)));
     }
 
+    [Theory]
+    [InlineData(0.4f, false)]
+    [InlineData(0.6f, true)]
+    public void AnAnimalTipsOverWhenItsCentreOfGravityLiesBesideItsFeet(float aside, bool tips)
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        Match.Play(0.5f);
+        var animal = game.Owner.AddItem(20, 0.5f);
+        game.Owner.AddItem(20, -0.5f).Add<BoxCollider2D>(floor => floor.Size = new Vector2(9, 1));
+        animal.Add<BoxCollider2D>();
+        animal.Add<Body2D>();
+        animal.Add<AnimalTowerCenterOfGravity>(weight => weight.centerOfGravity = animal.AddItem(aside, 0).Transform);
+        Match.Play(2);
+        Assert.Equal(tips, MathF.Abs(Rotations.Difference(0, animal.Transform.Angle)) > 45);
+    }
+
     /// <summary>A calm tower stands fast until something lands on it, and weighs alike; a wobbly one moves from the drop on.</summary>
     [Theory]
     [InlineData(true)]

@@ -65,6 +65,18 @@ public sealed class Archery2Tests
         Assert.All(Enumerable.Range(1, 7), shot => Assert.NotEqual(archers[shot - 1], archers[shot]));
     }
 
+    [Theory]
+    [InlineData(0.04f, false)]
+    [InlineData(0.06f, true)]
+    public void InACalmNothingBlows(float speed, bool blows)
+    {
+        Begin(cpu: false);
+        game._windDisplay.Puff();
+        game._windDisplay.SetWind(Vector2.UnitX, speed);
+        game._windDisplay.Blow();
+        Assert.Equal(blows, game._windDisplay._arrow.Owner.Active);
+    }
+
     [Fact]
     public void TheWindCarriesTheArrowOff()
     {

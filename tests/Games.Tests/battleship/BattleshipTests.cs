@@ -132,6 +132,21 @@ public sealed class BattleshipTests
         }
     }
 
+    /// <summary>There is room only two cells to the left.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)]
+    public void AToyThatFacesLeftLooksForNoRoomAlongItself(int quarterTurns, bool findsRoom)
+    {
+        var bath = BeginHiding().Tubs[Side.Red];
+        var toy = bath.Toys[1];
+        for (; quarterTurns > 0; quarterTurns--) toy.Rotate();
+        toy.RemoveShip();
+        bath.Board.PlaceShip(id: 0, size: 2, rotation: 0, new Vector2Int(5, 0));
+        toy.PlaceInCell(bath.Board[new Vector2Int(4, 0)]!);
+        Assert.Equal(findsRoom, toy.IsPlaced);
+    }
+
     /// <summary>Its face is over the bath; the cell by which it is held isn't.</summary>
     [Fact]
     public void AToyThatReachesTheBathGoesInWholly()

@@ -55,8 +55,13 @@ public class AlphaBeta2Tests
     }
 
     [Fact]
-    public void WithoutAMoveAllIsLost() =>
-        Assert.Equal(-BranchSearch.Infinity, search.RootAlphaBetaTT(new Board(new BoardState("7k/5Q2/6K1/8/8/8/8/8 b - -")), depth: 2).Score);
+    public void WithoutAMoveAllIsLost()
+    {
+        var board = new Board(new BoardState("7k/5Q2/6K1/8/8/8/8/8 b - -"));
+        var found = search.IDASParallel(board, handicap: 255);
+        Assert.Equal(-BranchSearch.Infinity, found.Score);
+        Assert.Equal(found, search.RootAlphaBetaTT(board, found.Depth));
+    }
 
     private static List<ushort> FindMoves(Board board)
     {

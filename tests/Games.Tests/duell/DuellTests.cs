@@ -57,11 +57,14 @@ public sealed class DuellTests
         PlayUntil(() => game._redSaber.IsReady, atMost: 1.5f);
     }
 
-    [Fact]
-    public void TheComputerCutsFruitThatItKnows()
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void TheComputerCutsFruitThatItKnowsOrAnythingThatItDoesNot(float known, bool cutsAnything)
     {
         Begin(cpu: true);
-        game._blueSaberCPU._recognitionPercentageOnMedium = Vector2.One;
+        game._blueSaberCPU._recognitionPercentageOnMedium = new Vector2(known);
+        game._blueSaberCPU._cutAnythingWhenIncorrect = cutsAnything;
         PlayUntil(() => Scores.Blue == 3);
         Assert.Equal(0, Scores.Red);
     }

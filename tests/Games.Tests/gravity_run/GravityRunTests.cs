@@ -70,6 +70,18 @@ public class GravityRunTests
     }
 
     [Fact]
+    public void ATrackCanBeLookedAtWithoutLosing()
+    {
+        var forced = new GravityRunTrack { tracksInfo = game.settings.tracks[0].tracksInfo, forceThisTrack = true };
+        game.settings.tracks[^1] = forced;
+        game.ignorePlayerDeath = true;
+        game.Track.GenerateTrack();
+        LeaveBehind(Side.Red);
+        Play(1);
+        Assert.Equal((forced, true, 0), (game.Track.currentTrack, game.canTap, game.GetPoints(Side.Blue)));
+    }
+
+    [Fact]
     public void ThreeRoundsWinTheMatch()
     {
         for (var round = 1; round <= game.scoreToWin; round++)

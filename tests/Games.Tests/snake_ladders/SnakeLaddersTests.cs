@@ -44,6 +44,21 @@ public sealed class SnakeLaddersTests
     }
 
     [Fact]
+    public void ATravellerMayWaitForItsPersonsKeyToo()
+    {
+        game.enablePieceSelection = true;
+        Match.PlayUntil(() => game.canTap);
+        var (side, traveller) = (game.Turn, game.currentPlayer);
+        Throw(2);
+        Match.PlayUntil(() => game.canTap);
+        Match.Play(2);
+        Assert.Equal(0, traveller.CurrentBoardSlotID);
+        Match.Press(Hands.KeyOf(side, HandKey.Action));
+        Match.PlayUntil(() => game.Turn != side);
+        Assert.True(traveller.CurrentBoardSlotID >= 2);
+    }
+
+    [Fact]
     public void MatchesTakeOneLayoutAfterTheOther()
     {
         var seen = Enumerable.Range(0, 4).Select(_ => OpenBoard().BoardItems[0].BoardSlotFrom).ToList();

@@ -153,6 +153,32 @@ public sealed class TapMatchTests
         Assert.True(Board.stack.notYetUsed);
     }
 
+    [Fact]
+    public void AHelperCanBeThereBeforeItsLevel()
+    {
+        Open(levelNumber: 3);
+        var helper = PowerView.FindByShortType("reshuffle");
+        helper.forceAvailable = true;
+        helper.power.ResetToZero();
+        helper.power.Increase(2);
+        View.UsePower(helper);
+        Assert.Equal(1, helper.power.amount);
+    }
+
+    [Fact]
+    public void ATapThatIsWaitedForTakesNoTile()
+    {
+        Open(levelNumber: 3);
+        var (place, count) = (PlaceOf(Board.accessibleTiles[0]), Board.allTiles.Count);
+        var waiting = TutorialsView.instance!.Run(TutorialsView.instance.TapToContinueCo());
+        Match.Play(0.5f);
+        Assert.False(waiting.Finished);
+        Match.Tap(place);
+        Assert.Equal((true, count), (waiting.Finished, Board.allTiles.Count));
+        Match.Tap(place);
+        Assert.Equal(count - 1, Board.allTiles.Count);
+    }
+
     private static void Open(int levelNumber)
     {
         Preferences.SetInt($"GameUser.{TapMatchUser.GAME_ID}.levelNumber", levelNumber);

@@ -77,6 +77,16 @@ public sealed class WrestleTests
     }
 
     [Fact]
+    public void AHeadThatIsHitLetsGoOfItsArm()
+    {
+        Begin("Foam");
+        var red = Of(Player.RED);
+        var hold = red.myHead.holdingArmHingeJoint2D = red.myHead.Owner.Add<HingeJoint2D>();
+        Drop(red);
+        Assert.False(hold.Enabled);
+    }
+
+    [Fact]
     public void OnlyTheFirstFingerInAHalfIsItsButton()
     {
         Begin("Foam");
@@ -84,11 +94,11 @@ public sealed class WrestleTests
         WrestleController.OnButtonPress += Press;
         WrestleController.OnButtonRelease += Release;
         Do(() => Fingers.Press(1, new Vector2(300, 200)));
-        Do(() => Fingers.Press(2, new Vector2(400, 200)));
-        Do(() => Fingers.Release(2));
+        Do(() => Fingers.Press(Fingers.Mouse, new Vector2(400, 200)));
+        Do(() => Fingers.Release(Fingers.Mouse));
         Do(() => Fingers.Release(1, canceled: true));
-        Do(() => Fingers.Press(2, new Vector2(400, 900)));
-        Do(() => Fingers.Release(2));
+        Do(() => Fingers.Press(Fingers.Mouse, new Vector2(400, 900)));
+        Do(() => Fingers.Release(Fingers.Mouse));
         WrestleController.OnButtonPress -= Press;
         WrestleController.OnButtonRelease -= Release;
         Assert.Equal("+RED -RED +BLUE -BLUE ", calls);

@@ -29,6 +29,21 @@ public sealed class GamePartTests : IDisposable
         Assert.Equal((Vector2.UnitX, 1f), (joystick.direzione, joystick.manopola.Transform.Position.X));
     }
 
+    [Fact]
+    public void AButtonIsClickedPressedAndReleasedAfterTheStart()
+    {
+        var told = new List<string>();
+        var button = new SceneObject("Button").Add<Bottone>(bottone =>
+        {
+            bottone.callback.onTap.AddRuntimeListener(() => told.Add("tap"));
+            bottone.callback.onPress.AddRuntimeListener(() => told.Add("press"));
+            bottone.callback.onRelease.AddRuntimeListener(() => told.Add("release"));
+        });
+        new SceneObject("Start").Add<InizializzaEventSystem>(start => start.bottone = button.Owner);
+        world.Play(0.5f);
+        Assert.Equal(["tap", "press", "release"], told);
+    }
+
     /// <summary>Leaving out a mark, or driving over some of them again, completes nothing.</summary>
     [Theory]
     [InlineData(4, "0 1 2 3 0 1 2 3 0", 2)]

@@ -55,6 +55,13 @@ public sealed class CoverTests : IDisposable
         loader.ShowCover(true);
         world.Play(0.5f);
         Assert.Equal((State.Visible, 1f), (loader.GetCoverState(), loader.loaderCover.Closed));
+
+        loader.FadeOutCover();
+        world.Play(0.1f);
+        loader.CancelPendingCoverTransitions();
+        world.Play(0.5f);
+        Assert.Equal(State.Visible, loader.GetCoverState());
+        Assert.InRange(loader.loaderCover.Closed, 0.1f, 0.9f);
     }
 
     private void Bring(State state)

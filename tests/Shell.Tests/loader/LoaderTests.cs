@@ -64,6 +64,18 @@ public sealed class LoaderTests : IDisposable
         Assert.Equal("done", loader.Steps[^1]);
     }
 
+    [Theory]
+    [InlineData(1, null)]
+    [InlineData(int.MaxValue, "ram")]
+    public void AdsNeedMemory(int megabytes, string? reason)
+    {
+        new OutsideServices { Consent = new TestConsentService(answers: true) }.Connect();
+        var loader = TestLoader.Start(world);
+        loader.MemoryForAds = megabytes;
+        world.Play(1);
+        Assert.Equal((reason, "done"), (loader.adNoInitReason, loader.Steps[^1]));
+    }
+
     [Fact]
     public void ScenesComeOnceAndCanGoAgain()
     {

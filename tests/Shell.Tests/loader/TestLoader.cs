@@ -8,6 +8,8 @@ internal sealed class TestLoader : LoaderView
 
     public List<string> Steps { get; } = [];
 
+    public int MemoryForAds { get; set; } = -1;
+
     /// <summary>Starts anew with what was saved.</summary>
     public static TestLoader Start(TestWorld world, bool loads = true)
     {
@@ -49,6 +51,8 @@ internal sealed class TestLoader : LoaderView
     protected override void InitializeTracking() => throw new InvalidOperationException("No tracking today.");
 
     protected override float GetInitialAdsVolume() => 1;
+
+    protected override int GetMinimumRAMToLoadAds() => MemoryForAds;
 
     protected override void InitializeAdPlacements() => Steps.Add("ads");
 

@@ -136,7 +136,7 @@ public sealed class Pool<T> where T : Component
             if (place is null) doIfReusing?.Invoke(item);
             if (parent is not null) item.Transform.SetParent(parent);
             place?.Invoke(item, false);
-            item.Owner.Active = true;
+            if (setActiveLater) item.Owner.Active = true;
             if (place is not null) doIfReusing?.Invoke(item);
         }
         else

@@ -27,7 +27,7 @@ public sealed class TimerExcludingAppPauses(string fnNamePrefix) : TimerI
         set => timer.Seconds = value;
     }
 
-    public static float GetTime() => TimerExcludingAppPausesS.GetTime();
+    public float GetTime() => TimerExcludingAppPausesS.GetTime();
 
     public long GetMsAndReset() => timer.GetMsAndReset();
 

@@ -39,14 +39,14 @@ public sealed class CardAnimator<T> : Component where T : notnull
         CancelAnimations(card);
         var (start, end) = (transition.animationDelay, transition.animationDelay + moveDuration);
         var halfWay = start + moveDuration * FindMoveDistanceOnCurve(0.5f);
-        Begin(TarselTween.Muovi(card.Owner, transition.position, moveDuration));
+        card.Way = Begin(TarselTween.Muovi(card.Owner, transition.position, moveDuration));
         Begin(TarselTween.Ruota(card.Owner, RotationOf(transition), moveDuration));
         Begin(TarselTween.Scala(card.Owner, card.BaseScale * transition.scale, moveDuration));
         if (card.IsRevealed != transition.isRevealed) card.SetRevealedIn(transition.isRevealed, halfWay);
         Sort();
         return end;
 
-        void Begin(Tween tween) => tween.SetDelay(start).SetCurvaAnimazione(moveCurve);
+        Tween Begin(Tween tween) => tween.SetDelay(start).SetCurvaAnimazione(moveCurve);
 
         void At(float seconds, Action action) => TarselTween.DelayedCall(card.Owner, action, seconds);
 
@@ -67,7 +67,7 @@ public sealed class CardAnimator<T> : Component where T : notnull
     /// <summary>Shakes its head: the card can't be played. One on its way arrives first, at once.</summary>
     public void JiggleCard(SceneCard<T> card)
     {
-        if (TarselTween.IsTweening(card.Owner) && card.LastTransition is { } transition) Put(transition, transition.position.Z);
+        if (TarselTween.IsTweening(card.Way) && card.LastTransition is { } transition) Put(transition, transition.position.Z);
         TarselTween.Shake(card.Owner, jiggleVibrato, jiggleDuration / jiggleVibrato, jiggleStrength, modificatoreAssi: Vector3.UnitX);
     }
 

@@ -80,6 +80,9 @@ public class SceneCard<T> : Component where T : notnull
     /// <summary>Where it was sent last.</summary>
     internal CardTransition<T>? LastTransition { get; set; }
 
+    /// <summary>Leads it there.</summary>
+    internal Tween? Way { get; set; }
+
     /// <param name="settings">Whatever the game's own cards need to know.</param>
     public virtual void Initialize(T card, object? settings = null) => Card = card;
 

@@ -1,6 +1,8 @@
 /// <summary>What two fingers on one <see cref="Touchable"/> do together. Changes are those of the last frame.</summary>
 public sealed class Gesture
 {
+    private const float Up = 90;
+
     internal Gesture(Tocco firstTouch, Tocco secondTouch)
     {
         this.firstTouch = firstTouch;
@@ -52,7 +54,7 @@ public sealed class Gesture
 
     public Vector3 deltaPosizioneWorld { get; private set; }
 
-    /// <summary>Direction from the first finger to the second, in degrees.</summary>
+    /// <summary>How far the first finger is turned round the second one, in degrees, counter-clockwise from straight above it.</summary>
     public float rotazione { get; private set; }
 
     public float rotazioneIniziale { get; }
@@ -96,6 +98,6 @@ public sealed class Gesture
         distanzaTocchiWorld = Vector3.Distance(firstTouch.posizioneWorld, secondTouch.posizioneWorld);
         posizioneMediaScreen = (firstTouch.posizioneScreen + secondTouch.posizioneScreen) / 2;
         posizioneMediaWorld = (firstTouch.posizioneWorld + secondTouch.posizioneWorld) / 2;
-        rotazione = Rotations.Of(secondTouch.posizionePixel - firstTouch.posizionePixel);
+        rotazione = Rotations.Difference(Up, Rotations.Of(firstTouch.posizionePixel - secondTouch.posizionePixel));
     }
 }

@@ -16,11 +16,12 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
     private bool cancellable = true;
     private bool ignoresTimeScale;
     private bool cancelsSimilar;
-    private bool isPaused;
 
     public float percentualeProgresso { get; private set; }
 
     public Action? eventoOnComplete { get; private set; }
+
+    public bool IsPaused { get; private set; }
 
     internal SceneObject Target => target;
 
@@ -132,9 +133,9 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
     }
 
     /// <summary>It stands still, and its delay, too, until <see cref="PlayTween"/>.</summary>
-    public void PauseTween() => isPaused = true;
+    public void PauseTween() => IsPaused = true;
 
-    public void PlayTween() => isPaused = false;
+    public void PlayTween() => IsPaused = false;
 
     internal void Remove() => Registered = false;
 
@@ -154,7 +155,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
             return;
         }
 
-        if (isPaused) return;
+        if (IsPaused) return;
         if (arrived)
         {
             Registered = false;

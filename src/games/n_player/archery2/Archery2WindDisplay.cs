@@ -1,8 +1,12 @@
 namespace Corvane.NPlayers.Archery2;
 
-/// <summary>A cloud that blows at the target from where the wind comes. Its cheeks, its breath and a number say how hard.</summary>
+/// <summary>
+/// A cloud that blows at the target from where the wind comes. Its cheeks, its breath and a number say how hard. In a calm it
+/// holds its breath.
+/// </summary>
 public sealed class Archery2WindDisplay : Component
 {
+    private const float Breeze = 0.05f;
     private const float MediumWind = 0.34f;
     private const float StrongWind = 0.67f;
     private const float CornerShare = 0.35f;
@@ -19,6 +23,8 @@ public sealed class Archery2WindDisplay : Component
 
     /// <summary>From the middle of the cloud to its rim.</summary>
     private static readonly Vector2 Rim = new(0.72f, 0.46f);
+
+    private bool isCalm;
 
     /// <summary>From the middle of the target.</summary>
     public Vector2 _offsetFromTarget { get; set; }
@@ -65,6 +71,7 @@ public sealed class Archery2WindDisplay : Component
         var offset = -way * _offsetFromTarget * (1 + CornerShare * MathF.Abs(way.X * way.Y));
         var place = Target.Position2D + offset with { Y = MathF.Min(offset.Y, Highest) };
         TarselTween.Muovi(Owner, place.ToVector3(), MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+        isCalm = speed < Breeze;
         Face(way);
         Inflate(speed);
         _text.Text = $"{MathF.Round(TarselFramework.Lerpa(_speedMinMax, speed))}";
@@ -77,6 +84,7 @@ public sealed class Archery2WindDisplay : Component
 
     public void Blow()
     {
+        if (isCalm) return;
         _arrow.Owner.Active = true;
         Breath.Play();
         Blowing.Play();

@@ -236,11 +236,12 @@ public sealed class BattleshipPlacementShip : Component
         return Vector2.Clamp(held, -Vector2.Min(first, last), corner - Vector2.Max(first, last));
     }
 
-    /// <summary>Up to half its length along itself, and one cell aside.</summary>
+    /// <summary>One cell aside, and up to half its length along itself, unless it faces left or down.</summary>
     private Vector2Int FindRoomNear(Vector2Int held)
     {
         var ways = new[] { Vector2Int.Right, Vector2Int.Left, Vector2Int.Up, Vector2Int.Down };
-        var places = ways.SelectMany(way => Enumerable.Range(1, IsAlong(way) ? (Size + 1) / 2 : 1), (way, steps) => held + way * steps);
+        var stepsAlong = Rotation < 180 ? (Size + 1) / 2 : 0;
+        var places = ways.SelectMany(way => Enumerable.Range(1, IsAlong(way) ? stepsAlong : 1), (way, steps) => held + way * steps);
         return places.Prepend(held).FirstOrDefault(Validate, held);
 
         bool IsAlong(Vector2Int way) => way.X == 0 == (Direction.X == 0);

@@ -43,6 +43,9 @@ public sealed partial class GravityRunController : LevelController
     /// <summary>Seconds in which the last one may be lost, too; then nobody wins the round.</summary>
     public float drawInterval { get; set; }
 
+    /// <summary>Whoever is lost doesn't lose, so that a track can be looked at.</summary>
+    public bool ignorePlayerDeath { get; set; }
+
     /// <summary>From all balconies, when somebody is lost.</summary>
     public AudioClip GuestsSound { get; set; } = null!;
 
@@ -82,7 +85,7 @@ public sealed partial class GravityRunController : LevelController
 
     public void HandlePlayerDeath(GravityRunEntity runner)
     {
-        if (!canTap || !alivePlayers.Remove(runner.myPlayer)) return;
+        if (!canTap || ignorePlayerDeath || !alivePlayers.Remove(runner.myPlayer)) return;
         Camera.PlayDeathParticle(runner.Transform.Position, runner.myPlayer.Side);
         if (alivePlayers.Count == 1) TarselTween.DelayedCall(Owner, HandleWinOrDraw, drawInterval);
     }

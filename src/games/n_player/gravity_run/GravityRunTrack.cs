@@ -10,6 +10,9 @@ public sealed class GravityRunTrack : SettingsBase
     /// <summary>Behind everything.</summary>
     public Color Sky { get; init; }
 
+    /// <summary>No other is chosen.</summary>
+    public bool forceThisTrack { get; init; }
+
     /// <summary>Two people may run on it.</summary>
     public bool isPvp { get; init; }
 

@@ -33,7 +33,8 @@ public sealed class GravityRunTrackSpawner : Component
     /// <summary>Chooses a track for the next round, and lays its beginning.</summary>
     public void GenerateTrack()
     {
-        currentTrack = TarselFramework.RandomElemento(Array.FindAll(game.settings.tracks, IsAllowed))!;
+        var tracks = game.settings.tracks;
+        currentTrack = Array.Find(tracks, track => track.forceThisTrack) ?? TarselFramework.RandomElemento(Array.FindAll(tracks, IsAllowed))!;
         while (activeObstacles.Count > 0) TakeBack(activeObstacles[0]);
         BeginSegment(0);
         game.Camera.Sky = currentTrack.Sky;

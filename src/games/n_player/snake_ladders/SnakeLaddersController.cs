@@ -11,7 +11,8 @@ public sealed class SnakeLaddersController : LevelController
     /// <summary>Where the winner ends.</summary>
     private static readonly Vector3 PlaceOfHonour = new(0, -1.7f, 0);
 
-    private bool isThrowing;
+    private Transform? wanted;
+    private bool isTouched;
 
     public Camera gameCamera { get; set; } = null!;
 
@@ -31,13 +32,19 @@ public sealed class SnakeLaddersController : LevelController
     /// <summary>The computer waits that long before it throws.</summary>
     public float botDelay { get; set; }
 
+    /// <summary>People touch their traveller, too, before it goes.</summary>
+    public bool enablePieceSelection { get; set; }
+
     public float delayBeforeAutoPlay { get; set; }
 
-    /// <summary>Between two hops of a die that wants to be thrown.</summary>
+    /// <summary>Between two hops of what wants to be touched.</summary>
     public float InviteTime { get; set; }
 
-    /// <summary>How far from the die a finger may be.</summary>
-    public float ThrowRadius { get; set; }
+    /// <summary>How far from it a finger may be.</summary>
+    public float TouchRadius { get; set; }
+
+    /// <summary>They touch the die.</summary>
+    public PerSide<TapKey> Keys { get; set; } = null!;
 
     public AudioClip InviteSound { get; set; } = null!;
 
@@ -47,7 +54,7 @@ public sealed class SnakeLaddersController : LevelController
 
     /// <summary>A finger went down somewhere.</summary>
     public void Touch(Vector3 place) =>
-        isThrowing |= canTap && Vector2.Distance(gameDice.Transform.Position2D, place.ToVector2()) < ThrowRadius;
+        isTouched |= canTap && wanted is not null && Vector2.Distance(wanted.Position2D, place.ToVector2()) < TouchRadius;
 
     protected override void OnFirstFrame()
     {
@@ -70,11 +77,12 @@ public sealed class SnakeLaddersController : LevelController
         {
             StartPlayerTurn(player);
             if (player.Side.IsComputer) yield return Wait.Seconds(botDelay);
-            else yield return AwaitThrow();
+            else yield return AwaitTouch(gameDice, gameDice.Die.Invite);
             currentPlayer.Piece.Figure.Squash();
             yield return gameDice.Throw(TarselFramework.RandomElemento([.. gameBoard.BoardSlots.Where(slot => !slot.ContainsPiece)])!);
             gameCamera.Shake(LandingShake);
-            yield return Wait.Seconds(delayBeforeAutoPlay);
+            if (enablePieceSelection && !player.Side.IsComputer) yield return AwaitSelection();
+            else yield return Wait.Seconds(delayBeforeAutoPlay);
             gameDice.Look.Scompari();
             yield return Move(Math.Min(currentPlayer.CurrentBoardSlotID + gameDice.Value, finalSlotID));
             currentPlayer.Piece.Figure.SortingOrder--;
@@ -91,23 +99,32 @@ public sealed class SnakeLaddersController : LevelController
         gameDice.PlaceFor(player.Side);
     }
 
-    /// <summary>The die hops until the person in turn throws it.</summary>
-    private IEnumerator AwaitThrow()
+    private IEnumerator AwaitSelection()
     {
-        (isThrowing, canTap) = (false, true);
-        gameDice.Owner.Tag = StageTags.MovablePiece;
-        var inviting = Run(Invite());
-        yield return Wait.Until(() => isThrowing);
+        var key = Keys[Turn];
+        var slot = key.Target;
+        key.Target = currentPlayer.Owner;
+        yield return AwaitTouch(currentPlayer, currentPlayer.Piece.Figure.Squash);
+        key.Target = slot;
+    }
+
+    /// <summary>The die or a traveller hops until the person in turn touches it.</summary>
+    private IEnumerator AwaitTouch(Component item, Action hop)
+    {
+        (wanted, isTouched, canTap) = (item.Transform, false, true);
+        item.Owner.Tag = StageTags.MovablePiece;
+        var inviting = Run(Invite(hop));
+        yield return Wait.Until(() => isTouched);
         inviting.Stop();
-        gameDice.Owner.Tag = "";
+        item.Owner.Tag = "";
         canTap = false;
     }
 
-    private IEnumerator Invite()
+    private IEnumerator Invite(Action hop)
     {
         while (true)
         {
-            gameDice.Die.Invite();
+            hop();
             InviteSound.Play(randomPitch: 0.04f, volume: 0.25f);
             yield return Wait.Seconds(InviteTime);
         }

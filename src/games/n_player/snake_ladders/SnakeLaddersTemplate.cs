@@ -53,7 +53,7 @@ internal static class SnakeLaddersTemplate
             snakeLadders.botDelay = 1;
             snakeLadders.delayBeforeAutoPlay = 0.3f;
             snakeLadders.InviteTime = 1.1f;
-            snakeLadders.ThrowRadius = 1.4f;
+            snakeLadders.TouchRadius = 1.4f;
             snakeLadders.gameCamera = camera;
             snakeLadders.gameBoard = board;
             snakeLadders.boardEasy = SnakeLaddersBoardLayout.Easy;
@@ -67,14 +67,11 @@ internal static class SnakeLaddersTemplate
         });
 
         root.AddWholeScreen().eventiTocco.onPress += touch => game.Touch(touch.posizioneWorld);
-        foreach (var (side, slot) in game.gameDice.DiceSlots)
+        game.Keys = new(side => root.Add<TapKey>(hand =>
         {
-            root.Add<TapKey>(hand =>
-            {
-                hand.Side = side;
-                hand.Target = slot.Owner;
-            });
-        }
+            hand.Side = side;
+            hand.Target = game.gameDice.DiceSlots[side].Owner;
+        }));
     }
 
     private static SnakeLaddersBoard AddBoard(SceneObject root)

@@ -13,6 +13,9 @@ public abstract partial class WheelieEntity
 
     public Figure headTransform { get; set; } = null!;
 
+    /// <summary>None where a camera watches both.</summary>
+    public Transform? cameraTransform { get; set; }
+
     public Particles wheelieVfx { get; set; } = null!;
 
     public Particles brakeSmokeVfx { get; set; } = null!;
@@ -78,6 +81,8 @@ public abstract partial class WheelieEntity
     private void Lean()
     {
         Body.LocalAngle = rotationAngle;
+        Transform.LocalPosition = startPosition + Vector3.UnitX * settings.angleAndXPosition.Evaluate(rotationAngle);
+        cameraTransform?.LocalPosition = Vector3.UnitY * settings.angleAndCameraYPosition.Evaluate(rotationAngle);
         floppyObject.Lean = settings.floppyObjectAngleAtBikeAngle.Evaluate(rotationAngle);
         headTransform.Transform.LocalAngle = settings.headAngleAtBikeAngle.Evaluate(rotationAngle);
     }

@@ -63,6 +63,12 @@ public sealed class WheelieSettings : SettingsBase
 
     public Curve dragTorqueAtAngle { get; init; } = new();
 
+    /// <summary>How far from its place the moped is.</summary>
+    public Curve angleAndXPosition { get; init; } = new();
+
+    /// <summary>How high the camera is, where it watches one moped only.</summary>
+    public Curve angleAndCameraYPosition { get; init; } = new();
+
     public Curve floppyObjectAngleAtBikeAngle { get; init; } = new();
 
     public Curve headAngleAtBikeAngle { get; init; } = new();

@@ -59,7 +59,7 @@ internal static partial class WheelieTemplate
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.74f);
             game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0.85f, 1);
             game.versusTrack = new SceneObject("Both tracks", root);
-            game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track));
+            game.soloTrackPrefab = new Template("Track", track => AddSoloTrack(game, track, camera));
             AddWater(root, isSolo ? SoloGround : RedGround);
             if (isSolo) return;
             AddTrack(game, game.versusTrack, Side.Red, RedGround);
@@ -67,9 +67,10 @@ internal static partial class WheelieTemplate
         });
     }
 
-    private static void AddSoloTrack(WheelieController game, SceneObject track)
+    private static void AddSoloTrack(WheelieController game, SceneObject track, Camera camera)
     {
         var (bike, buttons) = AddTrack(game, track, Side.Red, SoloGround);
+        bike.cameraTransform = camera.Transform;
         var cloud = track.AddItem(0, 0);
         cloud.AddPicture($"{Folder}/cloud", LampOrder + 1);
         var clock = cloud.AddItem(0.07f, -0.09f).Add<TextRenderer>(text =>

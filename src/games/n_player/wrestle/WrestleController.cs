@@ -10,8 +10,8 @@ public sealed class WrestleController : LevelController
 {
     private readonly Dictionary<(WrestleBodyType Type, bool IsPressed), RotationInfo> bodyRotations = [];
     private bool isRoundEnded;
-    private int redSideTouchID = -1;
-    private int blueSideTouchID = -1;
+    private int? redSideTouchID;
+    private int? blueSideTouchID;
 
     public static event Action<Player> OnButtonPress = delegate { };
 
@@ -132,17 +132,17 @@ public sealed class WrestleController : LevelController
         }
     }
 
-    private static void Hold(ref int finger, in Touch touch, Player player)
+    private static void Hold(ref int? finger, in Touch touch, Player player)
     {
-        if (finger != -1) return;
+        if (finger is not null) return;
         finger = touch.FingerId;
         OnButtonPress(player);
     }
 
-    private static void LetGo(ref int finger, in Touch touch, Player player)
+    private static void LetGo(ref int? finger, in Touch touch, Player player)
     {
         if (finger != touch.FingerId) return;
-        finger = -1;
+        finger = null;
         OnButtonRelease(player);
     }
 }

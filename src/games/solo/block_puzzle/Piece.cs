@@ -18,7 +18,7 @@ public sealed class Piece : Component
     private Vector2 aboveFinger;
     private Vector2 offset;
     private Slot? closestSlot;
-    private int fingerId;
+    private int fingerId = Fingers.Mouse;
     private bool locked = true;
     private bool isDragging;
 
@@ -72,7 +72,7 @@ public sealed class Piece : Component
         pivot = tiles[positions.IndexOf(Vector2Int.Zero)];
         eyes.Transform.SetParent(pivot.Transform, keepWorldPose: false);
         size = (max - min + Vector2.One) * pitch;
-        aboveFinger = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
+        offset = aboveFinger = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
 
         FitTray();
         UpdateAvailability();
@@ -90,6 +90,13 @@ public sealed class Piece : Component
         isAvailable = blockController.HasRoomFor(positions);
         foreach (var tile in tiles) tile.SetAvailable(isAvailable);
         eyes.Mood = isAvailable ? Mood.Awake : Mood.Asleep;
+    }
+
+    /// <summary>Lifts it to the finger that took it last, at first the mouse, which is there.</summary>
+    public void Drag(Vector2 mousePosition)
+    {
+        blockController.carriedPiece = this;
+        Run(DragRoutine(mousePosition));
     }
 
     protected override void OnFrame()
@@ -129,8 +136,7 @@ public sealed class Piece : Component
 
             // A mouse hides nothing: what it took stays under it.
             offset = fingerId == Fingers.Mouse ? (Transform.Position2D - place) / TraySize : aboveFinger;
-            blockController.carriedPiece = this;
-            Run(DragRoutine(place));
+            Drag(place);
             return;
         }
     }

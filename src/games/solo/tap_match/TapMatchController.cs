@@ -56,8 +56,8 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     public IEnumerator UsePowerCo(PowerView powerView)
     {
         var power = powerView.power;
-        if (power.locked) throw new InvalidOperationException("Locked!");
-        var free = powerView.isTutorialLevel;
+        if (power.locked && !powerView.forceAvailable) throw new InvalidOperationException("Locked!");
+        var free = powerView.isFree;
         if (free || power.amount > 0)
         {
             if (!powerView.PerformAction()) yield break;

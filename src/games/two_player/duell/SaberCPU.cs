@@ -18,6 +18,9 @@ public sealed class SaberCPU : Component
 
     public Vector2 _recognitionPercentageOnHard { get; set; }
 
+    /// <summary>Whatever it takes an item for, a mistake makes it swing, and as fast as ever.</summary>
+    public bool _cutAnythingWhenIncorrect { get; set; }
+
     public float _slowestReactionTime { get; set; } = 1;
 
     public float _fastestReactionTime { get; set; }
@@ -41,7 +44,7 @@ public sealed class SaberCPU : Component
         _startReactionTime = false;
         if (!_cpuActive) return;
         var isCorrect = Randomness.Value <= GetRecognitionPercentageValue();
-        var isLate = !isCorrect && itemIsCuttable;
+        var isLate = !isCorrect && itemIsCuttable && !_cutAnythingWhenIncorrect;
         if (isCorrect ? !itemIsCuttable : isLate && _difficulty is Difficulty.Easy or Difficulty.Medium) return;
         _startReactionTime = true;
         _reactionTimer = 0;

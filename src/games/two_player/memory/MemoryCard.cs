@@ -59,13 +59,13 @@ public sealed partial class MemoryCard : Component
         shadow.Transform.Position2D = Transform.Position2D + Vector2.Lerp(Game.shadowOffset, Game.shadowOffsetAtFlipLimit, lift);
     }
 
-    /// <summary>Goes to where it waits for the deal, outside of what the window shows.</summary>
+    /// <summary>Goes to where it waits for the deal, usually outside of what the window shows.</summary>
     private void MoveOut()
     {
         var layout = Game.difficultySetting.Pick(Game.easyPositions, Game.mediumPositions, []);
         originalPosition = ID < layout.Length ? layout[ID] : Transform.Position2D;
         var corner = Game.cam.ScreenToWorld(Screen.Window.Max);
-        Transform.Position2D = (corner.ToVector2() + Vector2.One).Length() * RandomDirection();
+        Transform.Position2D = Game.cardsStartInMiddle ? Vector2.Zero : (corner.ToVector2() + Vector2.One).Length() * RandomDirection();
         movedOut = true;
     }
 

@@ -39,6 +39,9 @@ public sealed partial class MemoryController : LevelController
     public int numCardsMedium { get; set; }
     public int numCardsHard { get; set; }
 
+    /// <summary>They wait for the deal on the table.</summary>
+    public bool cardsStartInMiddle { get; set; }
+
     public float cardTripTime { get; set; }
     public Curve cardEnterCurve { get; set; } = CurvaAnimazione.Logaritmica();
     public float timeBetweenCards { get; set; }

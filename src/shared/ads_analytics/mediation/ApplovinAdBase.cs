@@ -36,6 +36,9 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
     /// <summary>What the log calls an ad.</summary>
     protected abstract string Noun { get; }
 
+    /// <summary>Who says in the log that there is no ad.</summary>
+    protected virtual string NoAdLog => LogName;
+
     private string LogName => $"Applovin{Kind}";
 
     private bool IsShowPending => lastShow is { IsPending: true };
@@ -54,7 +57,9 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
         };
         network.RevenuePaid += ad => MainThread.Post(() =>
         {
-            if (FindShow(ad.AdUnitId) is { } show) show.Revenue = ad.Revenue;
+            if (FindShow(ad.AdUnitId) is not { } show) return;
+            Log.Info($"{LogName} OnAdRevenuePaidEvent {ad.AdUnitId}");
+            show.Revenue = ad.Revenue;
         });
     });
 
@@ -101,7 +106,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
             ApplovinWrapper.instance.UpdateVolume();
             adsLoader!.NotifyAdShow(placement, WallClock.UtcNow);
             AdsManager.instance.NotifyAdShow(ShownAs, text);
-            Log.Info($"{LogName} Showing {Noun} {text} ({adUnitId} on {placement})");
+            Log.Info($"{LogName} Showing {Noun} {text} ({adUnitId} on {placement}");
             ads.Show(adUnitId);
         }
         catch (Exception exception)
@@ -166,7 +171,7 @@ public abstract partial class ApplovinAdBase(string adType) : IAdsLoaderWorker
             return baseAd;
         }
 
-        if (baseAd is null && ladderAd is null) Log.Info($"{LogName} No ad available for {placement}");
+        if (baseAd is null && ladderAd is null) Log.Info($"{NoAdLog} No ad available for {placement}");
         return ladderAd ?? baseAd;
     }
 

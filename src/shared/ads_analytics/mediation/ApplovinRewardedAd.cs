@@ -16,6 +16,8 @@ public sealed class ApplovinRewardedAd() : ApplovinAdBase("rewarded"), IRewarded
 
     protected override string Noun => "Rewarded";
 
+    protected override string NoAdLog => "ApplovinRewarded ApplovinRewarded";
+
     protected override IFullScreenAds ChooseAds(IAdNetwork network) => network.RewardedAds;
 
     protected override bool Succeeded(bool rewardReceived) => rewardReceived;

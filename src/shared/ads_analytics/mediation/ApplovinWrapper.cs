@@ -73,14 +73,14 @@ public sealed class ApplovinWrapper(IMediationService service)
         FirebaseWrapper.instance.Initialize(_ => Start());
     }
 
-    /// <summary>Whoever plays without sound gets ads without sound.</summary>
-    public void UpdateVolume()
+    /// <summary>Whoever plays without sound gets ads without sound, where the network can be muted.</summary>
+    public void UpdateVolume() => DelegateUtil.Invoke(() =>
     {
         var muted = AdsManager.instance.volume < AudibleVolume;
         if (network.Muted == muted) return;
         network.Muted = muted;
         Log.Info($"ApplovinWrapper.UpdateVolume - set sound muted to {muted}");
-    }
+    });
 
     public void UpdateUserConsent()
     {

@@ -95,7 +95,7 @@ internal static class OnlineTemplate
         popup._connectButton = AddButton(Texts.TryAgain, -130, main: true, () =>
         {
             popup.CloseMenuBeforeGame();
-            menus.menuGiocoSelezionato.PremiPulsanteVSOnline();
+            menus.ConnectAndPlayOnline();
         });
         popup._backButton = AddButton(Texts.Back, -252, main: false, popup.CloseMenuBeforeGame);
         popup._closeGameButton = AddButton(Texts.CloseGame, -190, main: true, popup.CloseMenuDuringGame);

@@ -115,7 +115,8 @@ public sealed partial class SwipeDetector : Component
             return swipe;
         }
 
-        if (!lifted || touch.IsOver(ignoreTapOverUIElements)) return Vector2Int.Zero;
+        var hasSwiped = !requireFingerUpBetweenSwipes && alreadySwipedN > 0;
+        if (!lifted || hasSwiped || touch.IsOver(ignoreTapOverUIElements)) return Vector2Int.Zero;
         var tap = FindTap(wishes.Planes);
         if (tap == Vector2Int.Zero) return tap;
         var meant = !IsFailedSwipe(tap, wishes);

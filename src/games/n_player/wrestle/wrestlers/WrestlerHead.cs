@@ -20,9 +20,14 @@ public sealed class WrestlerHead : Component
 
     public Body2D myRigidbody { get; set; } = null!;
 
+    /// <summary>May hold an arm to the head, as long as nothing hits it.</summary>
+    public HingeJoint2D? holdingArmHingeJoint2D { get; set; }
+
     public bool isDead { get; private set; }
 
     private static WrestleSettings Settings => WrestleController.instance.settings;
+
+    public void ReleaseArmHold() => holdingArmHingeJoint2D?.Enabled = false;
 
     protected override void OnEnabled() => WrestleController.OnRoundEnd += OnRoundEnd;
 
@@ -45,6 +50,7 @@ public sealed class WrestlerHead : Component
         VFXManager.Instance!.EsplosioneFrontView(
             TipoImpatto.Radiale, Transform.Position, Settings.hitEffectColor, Settings.hitEffectSizeMultiplier, BurstOrder);
         OnHeadHit(myPlayer);
+        ReleaseArmHold();
     }
 
     private void OnRoundEnd() => isRoundEnded = true;

@@ -23,7 +23,12 @@ public abstract class LevelViewBase : Component
     /// <summary>Holds the tiles on the board.</summary>
     public SceneObject contentChild { get; set; } = null!;
 
-    public TileSetView tileSetView { get; set; } = null!;
+    /// <summary>The last chapter's until a level is chosen.</summary>
+    public TileSetView tileSetView
+    {
+        get => field ??= TileSetsView.instance!.GetLastChapterTileSetView();
+        set;
+    }
 
     /// <summary>Where somebody who watches the game should look.</summary>
     public Transform watched { get; set; } = null!;

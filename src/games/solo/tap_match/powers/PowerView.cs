@@ -23,16 +23,21 @@ public abstract partial class PowerView : Component
     /// <summary>Its tutorial presents it just now.</summary>
     public bool tutorialRunning { get; set; }
 
+    /// <summary>It works in every level, and is never free.</summary>
+    public bool forceAvailable { get; set; }
+
     private static LevelView levelView => LevelView.instance;
 
     public bool isTutorialLevel => levelView.level?.number == power.unlockLevelNumber;
+
+    public bool isFree => isTutorialLevel && !forceAvailable;
 
     private bool available
     {
         get
         {
             var level = TapMatchUser.instance.currentLevelNumberUncapped;
-            return level > power.unlockLevelNumber || (level == power.unlockLevelNumber && (power.usedCount > 0 || tutorialRunning));
+            return forceAvailable || level > power.unlockLevelNumber || (level == power.unlockLevelNumber && (power.usedCount > 0 || tutorialRunning));
         }
     }
 
@@ -48,8 +53,8 @@ public abstract partial class PowerView : Component
         availableChild.Active = available;
         lockedChild.Active = !available;
         if (!available) return;
-        availableFreeChild.Active = isTutorialLevel;
-        availableValueChild.Active = !isTutorialLevel && power.amount > 0;
+        availableFreeChild.Active = isFree;
+        availableValueChild.Active = !isFree && power.amount > 0;
         availableValueText.Text = power.amount.ToString(CultureInfo.InvariantCulture);
     }
 
@@ -75,7 +80,7 @@ public abstract partial class PowerView : Component
     protected override void OnFrame()
     {
         button.Interactable = GetButtonIsInteractable();
-        availableAddChild.Active = button.Interactable && !isTutorialLevel && power.amount == 0;
+        availableAddChild.Active = button.Interactable && !isFree && power.amount == 0;
     }
 
     protected virtual bool GetButtonIsInteractable() => levelView.level?.state == Level.State.Running;

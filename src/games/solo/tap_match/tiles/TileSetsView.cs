@@ -14,6 +14,10 @@ public sealed partial class TileSetsView : SingletonBaseView<TileSetsView>
         return tileSetViewsByLevelPosition.GetValueOrDefault($"{chapterName}-Level{level.position:00}") ?? tileSetViewsByLevelPosition[chapterName];
     }
 
+    public TileSetView GetFirstChapterTileSetView() => tileSetViewsByLevelPosition["Chapter01"];
+
+    public TileSetView GetLastChapterTileSetView() => tileSetViewsByLevelPosition[$"Chapter{Chapter.CHAPTERS_COUNT:00}"];
+
     protected override void OnCreated()
     {
         base.OnCreated();

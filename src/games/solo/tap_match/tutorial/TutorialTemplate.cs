@@ -12,7 +12,10 @@ internal static class TutorialTemplate
         AddPower(TutorialLevel.CompletePower, "complete", new("This one fetches the missing guests."));
         AddPower(TutorialLevel.ReshufflePower, "reshuffle", new("Stuck? Let all toys change places!"));
         AddFirstLoss(canvas);
-        canvas.Add<TutorialsView>();
+        var cover = canvas.AddPart("ClickCover", 0, 0, 0, 0);
+        cover.Active = false;
+        cover.AddPlate(Color.Clear, 0).FillsWindow = true;
+        canvas.Add<TutorialsView>(tutorials => tutorials.clickCover = cover.Add<Button>());
 
         void AddPower(TutorialLevel level, string shortType, StringaTradotta text) =>
             Add<PowerTutorialView>(canvas, level, text).shortType = shortType;

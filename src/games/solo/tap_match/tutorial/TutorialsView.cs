@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvane.Lumira.TapMatch;
 
 /// <summary>Holds the tutorials, of which one can run at a time.</summary>
@@ -8,6 +10,9 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>
 
     /// <summary>A glove shows what to do.</summary>
     public bool IsPointing => currentTutorialView is EnterLevelTutorialView { step.Active: true };
+
+    /// <summary>Lies over everything while a tap is waited for.</summary>
+    public Button clickCover { get; set; } = null!;
 
     public void RequestActivation(TutorialView tutorial)
     {
@@ -27,6 +32,26 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>
         if (tutorial != currentTutorialView) throw new InvalidOperationException($"Cannot deactivate - not active: {tutorial}");
         currentTutorialView = null;
         tutorial.Owner.Active = false;
+    }
+
+    /// <summary>Waits for a tap anywhere, while nothing else can be pressed.</summary>
+    public IEnumerator TapToContinueCo()
+    {
+        var cover = clickCover.Owner;
+        if (cover.Active) throw new InvalidOperationException("Already active");
+        var clicked = false;
+        clickCover.Clicked = () => clicked = true;
+        cover.Active = true;
+        ButtonExtension.WhitelistButtons(cover);
+        try
+        {
+            yield return Wait.Until(() => clicked);
+        }
+        finally
+        {
+            cover.Active = false;
+            ButtonExtension.RestoreButtons();
+        }
     }
 
     protected override void OnCreated()

@@ -60,9 +60,12 @@ public sealed class AlphaBeta2
         return moves[..board.GenerateMoves(moves)]
             .Select(move => Follow(board, move, depth, -Infinity, Infinity, transpositionTable))
             .OfType<SearchResult>()
-            .DefaultIfEmpty(new SearchResult(moves[0], depth, -Infinity))
+            .DefaultIfEmpty(AllIsLost(moves, depth))
             .MaxBy(result => result.Score);
     }
+
+    /// <summary>The answer when no move is legal.</summary>
+    private static SearchResult AllIsLost(ushort[] moves, int depth) => new(moves[0], depth, -Infinity);
 
     /// <summary>None when the move leaves the own king attacked.</summary>
     private static SearchResult? Follow(Board board, ushort move, int depth, int alpha, int beta, TranspositionTable table)
@@ -82,6 +85,6 @@ public sealed class AlphaBeta2
 
         var legal = results.OfType<SearchResult>().ToArray();
         TarselFramework.Mischia(legal);
-        return [.. legal.OrderByDescending(result => result.Score)];
+        return [.. legal.DefaultIfEmpty(AllIsLost(moves, depth)).OrderByDescending(result => result.Score)];
     }
 }
