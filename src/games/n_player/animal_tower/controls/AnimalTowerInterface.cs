@@ -25,6 +25,7 @@ internal static class AnimalTowerInterface
         {
             buttons.controller = game;
             buttons.buttonBottomCanvasGroup = drop.Add<CanvasGroup>();
+            buttons.Sign = drop.Add<AnimalTowerSign>();
             buttons.platformBottom = Screen.Height / 2 + platformBottom * rig.PixelsPerUnit();
         });
         foreach (var side in Enum.GetValues<Side>())
@@ -61,10 +62,10 @@ internal static class AnimalTowerInterface
 
     private static void AddHint(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Hint", 0, 280, 560, 84).WhenWide(-WideSigns.X, WideSigns.Y);
+        var panel = AddSign(canvas, "Hint", 280, new Vector2(560, 84), -1);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
-        var caption = canvas.AddPart("Name", 0, 385, 420, 80).WhenWide(WideSigns.X, WideSigns.Y);
+        var caption = AddSign(canvas, "Name", 385, new Vector2(420, 80), 1);
         caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {
@@ -75,5 +76,13 @@ internal static class AnimalTowerInterface
             tutorial.brainrotText = caption.AddLabel("", 44, FontWeight.Bold);
             tutorial.brainrotText.Color = Color.White;
         });
+    }
+
+    /// <param name="way">In a wide window: -1 for the left of the glove, 1 for its right.</param>
+    private static SceneObject AddSign(SceneObject canvas, string name, float y, Vector2 size, int way)
+    {
+        var item = canvas.AddPart(name, 0, y, size.X, size.Y);
+        item.Add<AnimalTowerSign>(sign => (sign.Place, sign.WidePlace) = (new Vector2(0, y), WideSigns * new Vector2(way, 1)));
+        return item;
     }
 }

@@ -18,14 +18,14 @@ public sealed class AnimalTowerOverlay : Component
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state == AnimalTowerGameState.Restart) canvasGroupBottom.Alpha = 0;
-        if (state == AnimalTowerGameState.WaitingForStabilization) Fade(0);
+        if (state == AnimalTowerGameState.WaitingForStabilization && !controller.isSoloMode) Fade(0);
         if (state == AnimalTowerGameState.AfterCameraPrepared) FadeIn();
     }
 
     private void FadeIn()
     {
         var isHigh = AnimalTowerUtils.GetTopOfStack() - platformTop.Position.Y > settings.towerHeightToShowOverlay;
-        if (isHigh && !controller.IsComputersTurn) Fade(1);
+        Fade(isHigh && !controller.IsComputersTurn ? 1 : 0);
         controller.FinishStateAndNotify(AnimalTowerGameState.AfterCameraPrepared);
     }
 
