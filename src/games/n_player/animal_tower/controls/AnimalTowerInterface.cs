@@ -49,7 +49,8 @@ internal static class AnimalTowerInterface
 
     private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Clouds", 0, -640, CloudSize.X, CloudSize.Y);
+        var panel = canvas.AddPart("Clouds", 0, 0, CloudSize.X, CloudSize.Y);
+        panel.LayOut(isWide => panel.Rect().AnchoredPosition = new Vector2(0, isWide ? -750 : -640));
         panel.AddPicture(Sprite.Load("animal_tower/clouds"));
         canvas.Add<AnimalTowerOverlay>(overlay =>
         {

@@ -55,6 +55,7 @@ public sealed class AnimalTowerCamera : Component
     public void ShowFall()
     {
         StopSequences();
+        Interface.Owner.Get<AnimalTowerOverlay>()!.FadeOut();
         var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveFall;
         if (Display.IsWideForGames)
         {
