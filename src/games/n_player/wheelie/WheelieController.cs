@@ -50,7 +50,7 @@ public sealed class WheelieController : LevelController
     /// <summary>Only now, so that two who get there in the same frame both have their points.</summary>
     protected override void OnLateFrame()
     {
-        if (isSoloMode || gameWon || Enum.GetValues<Side>().All(side => GetPoints(side) < scoreToWin)) return;
+        if (isSoloMode || gameWon || Math.Max(GetPoints(Side.Red), GetPoints(Side.Blue)) < scoreToWin) return;
         EndMatch(VictoryDelay);
         Celebrate(scores.Leader, height: 0.3f);
     }

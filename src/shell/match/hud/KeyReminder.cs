@@ -96,7 +96,7 @@ public sealed class KeyReminder : Component
         Transform.LocalScale = new Vector3(stand.Scale);
     }
 
-    /// <summary>An upright window shows red's view below blue's, if they have one each. A place in the other one has its like in the side's own.</summary>
+    /// <summary>If each side has a view, an upright window shows red's below blue's: what would lie in the other's comes to the same place in its own.</summary>
     private Stand InOwnView(Stand stand)
     {
         if (Display.IsWideForGames || stand.Place.Y * Side.Forward < 0 || GameBase.Current is not { HasTwoViews: true }) return stand;

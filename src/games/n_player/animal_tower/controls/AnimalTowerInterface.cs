@@ -3,6 +3,9 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <summary>The button, what lies behind it, the hint and the keys.</summary>
 internal static class AnimalTowerInterface
 {
+    private const float CloudHeight = -640;
+    private const float WideCloudHeight = -750;
+
     private static readonly StringaTradotta DropText = new("Drop");
     private static readonly StringaTradotta Hint = new("Drag to slide · Tap to turn");
     private static readonly StringaTradotta MuddleHint = new("Drag whatever it is · Tap to turn it");
@@ -50,7 +53,7 @@ internal static class AnimalTowerInterface
     private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
     {
         var panel = canvas.AddPart("Clouds", 0, 0, CloudSize.X, CloudSize.Y);
-        panel.LayOut(isWide => panel.Rect().AnchoredPosition = new Vector2(0, isWide ? -750 : -640));
+        panel.LayOut(isWide => panel.Rect().AnchoredPosition = new Vector2(0, isWide ? WideCloudHeight : CloudHeight));
         panel.AddPicture(Sprite.Load("animal_tower/clouds"));
         canvas.Add<AnimalTowerOverlay>(overlay =>
         {
@@ -66,7 +69,7 @@ internal static class AnimalTowerInterface
         var panel = AddSign(canvas, "Hint", 280, new Vector2(560, 84), -1);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
-        var caption = AddSign(canvas, "Name", 385, new Vector2(420, 80), 1);
+        var caption = AddSign(canvas, "Name", -410, new Vector2(420, 80), 1);
         caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {

@@ -11,8 +11,10 @@ public sealed class AnimalTowerCamera : Component
     private const float TimeToStepBack = 0.35f;
     private const float RoomAboveFall = 1;
 
-    // In a wide window: for the next one in its glove, and the size up to which the ground stays in view.
+    /// <summary>For the next one in its glove.</summary>
     private const float RoomAboveTower = 3.2f;
+
+    /// <summary>Up to that size, the ground stays in view in a wide window.</summary>
     private const float LargestShare = 1.45f;
 
     /// <summary>It steps back now and then, and not a little at each turn.</summary>
@@ -131,7 +133,9 @@ public sealed class AnimalTowerCamera : Component
     {
         var height = mainCamera.Size == usualSize ? Transform.Position.Y : 0;
         var distance = height - AnimalTowerUtils.GetTopOfStack();
-        var (least, greatest) = (settings.distanceRangeBetweenCameraAndStackTop.X, settings.distanceRangeBetweenCameraAndStackTop.Y);
+        var topOfView = (2 * Screen.Room.Top / Screen.Height - 1) * usualSize;
+        var least = MathF.Max(settings.distanceRangeBetweenCameraAndStackTop.X, RoomAboveTower - topOfView);
+        var greatest = settings.distanceRangeBetweenCameraAndStackTop.Y;
         if (distance < least) return height + least - distance;
         return distance > greatest ? MathF.Max(height - distance + greatest, 0) : height;
     }
