@@ -20,6 +20,9 @@ public static class Screen
     /// <summary>All that the window shows, beside the playfield, too.</summary>
     public static Rect Window => Fit.Window;
 
+    /// <summary>What of it a match's interface leaves free.</summary>
+    public static Rect Room => Fit.Room;
+
     /// <summary>The game's pictures lie the other way in the playfield, so that they read upright where it lies on its side.</summary>
     public static bool IsLandscape { get; set => Display.Set(ref field, value); }
 

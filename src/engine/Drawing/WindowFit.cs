@@ -36,6 +36,7 @@ internal readonly struct WindowFit
         ToWindow = new Matrix3x2(right.X, right.Y, up.X, up.Y, origin.X, origin.Y);
         Matrix3x2.Invert(ToWindow, out toPlayfield);
         Window = Rect.Between(ToPlayfield(Vector2.Zero), ToPlayfield(windowSize));
+        Room = Rect.Between(ToPlayfield(room.Min), ToPlayfield(room.Max));
         Field = Rect.Around(room.Center, size * Scale);
     }
 
@@ -49,6 +50,9 @@ internal readonly struct WindowFit
 
     /// <summary>The whole window in the playfield's pixels.</summary>
     public Rect Window { get; }
+
+    /// <summary>What of it the match's interface leaves free.</summary>
+    public Rect Room { get; }
 
     /// <summary>The part of the playfield that has to be seen, in the window's pixels.</summary>
     public Rect Field { get; }

@@ -31,6 +31,9 @@ public abstract class GameBase : Component
         Camera.Main?.ShowTurn(side.Player, seconds);
     }
 
+    /// <summary>Each side sees a part of the world of its own: red's is below blue's in an upright window.</summary>
+    public virtual bool HasTwoViews => Scenes.FindAll<SplitScreen>().Count > 0;
+
     /// <summary>Adds to a score that doesn't end the match by itself. True once it has reached its target.</summary>
     public abstract bool AddPoints(Side side, int points = 1);
 

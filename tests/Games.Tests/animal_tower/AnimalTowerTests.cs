@@ -120,6 +120,69 @@ public sealed class AnimalTowerTests
     }
 
     [Fact]
+    public void ARecordIsKeptForWhoeverLeavesWhenAskedWhetherToPlayOn()
+    {
+        var game = OpenAlone();
+        var records = TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium);
+        DropNext(game, 0);
+        DropNext(game, 2.7f);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.WaitingForExtraLife);
+        var score = game.GetPlayerScore(Player.RED);
+        Controller.Instance.ChiudiScena();
+        Match.PlayUntil(() => game.Destroyed);
+        Assert.Equal(score, records.GetAllTime());
+    }
+
+    [Fact]
+    public void AloneTheCloudsBehindTheButtonStay()
+    {
+        var game = OpenAlone();
+        game.settings.towerHeightToShowOverlay = 0;
+        DropNext(game, 0);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Match.Play(0.5f);
+        var clouds = game.GetInChildren<AnimalTowerOverlay>()!.canvasGroupBottom;
+        Assert.Equal(1, clouds.Alpha);
+        DropNext(game, 0);
+        Match.Play(0.5f);
+        Assert.Equal(1, clouds.Alpha);
+    }
+
+    /// <summary>The window changes while an animal hangs in its glove.</summary>
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1280, 1024)]
+    [InlineData(1000, 1000)]
+    [InlineData(1200, 1600)]
+    public void TheButtonAndTheSignsAreWholeInEveryWindow(float width, float height)
+    {
+        var usual = Display.WindowSize;
+        try
+        {
+            foreach (var before in new[] { new Vector2(height, width), usual })
+            {
+                Display.WindowSize = before;
+                var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+                Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+                Match.Play(1);
+                Display.WindowSize = new Vector2(width, height);
+                Match.Play(0.1f);
+                var window = Screen.Window;
+                Assert.All(game.Owner.GetAllInChildren<CanvasGroup>().Where(group => group.Owner.Name != "Clouds"), group =>
+                {
+                    var area = group.Rect().Rect;
+                    foreach (var corner in new[] { area.Min, area.Max })
+                        Assert.True(window.Contains(game.mainCamera.WorldToScreen(group.Rect().ToWorld(new Vector3(corner, 0)))), group.Owner.Name);
+                });
+            }
+        }
+        finally
+        {
+            Display.WindowSize = usual;
+        }
+    }
+
+    [Fact]
     public void NoAnimalComesTwiceInARowAndEachComesBeforeAnyComesAgain()
     {
         var selector = OpenAlone().selector;

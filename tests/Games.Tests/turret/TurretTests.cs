@@ -104,6 +104,20 @@ public class TurretTests
     }
 
     [Fact]
+    public void TheLastBallScoresAlthoughTheWinnerIsKnown()
+    {
+        using var match = new TurretMatch();
+        var game = match.Game;
+        for (var i = 1; i < game.scoreToWin; i++) match.Hit(game.blueTurret);
+        match.Throw(BulletTurret.BulletTypes.normal, game.redTurret.Transform.Position2D + new Vector2(-1.5f, 12), new Vector2(0, 5), Player.BLUE);
+        match.Hit(game.blueTurret);
+        Assert.True(game.checkForWinner);
+        match.Play(4);
+        Assert.True(game.gameWon);
+        Assert.Equal([game.scoreToWin, 1], new[] { Player.RED, Player.BLUE }.Select(game.GetPlayerScore));
+    }
+
+    [Fact]
     public void HoldingStopsTheBarrelAndLettingGoFiresAsStronglyAsTheBarShows()
     {
         using var match = new TurretMatch();

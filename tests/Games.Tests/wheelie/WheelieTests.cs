@@ -110,6 +110,21 @@ public class WheelieTests
     }
 
     [Fact]
+    public void TwoWhoGetThereInTheSameFrameTie()
+    {
+        PlayUntil(
+            () =>
+            {
+                Balance(Red);
+                Balance(Blue);
+                return game.gameWon;
+            },
+            atMost: 60);
+        Assert.Equal((60, 60), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+        Assert.Null(Controller.Instance.hud.Winner);
+    }
+
+    [Fact]
     public void AloneThereIsAMinuteAndThenAnother()
     {
         var solo = Open<WheelieController>(Id, cpu: false, solo: true);

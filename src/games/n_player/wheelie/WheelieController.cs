@@ -8,6 +8,8 @@ namespace Corvane.NPlayers.Wheelie;
 /// </summary>
 public sealed class WheelieController : LevelController
 {
+    private const float VictoryDelay = 0.5f;
+
     /// <summary>Play begins: whoever waits on a moped may ride.</summary>
     public event Action? OnGameInited;
 
@@ -22,6 +24,8 @@ public sealed class WheelieController : LevelController
     public SceneObject? currentSoloTrack { get; private set; }
 
     public bool isSoloMode => gameView.playingSoloMode;
+
+    public override bool HasTwoViews => !isSoloMode;
 
     public override bool CanRestart() => isSoloMode;
 
@@ -41,6 +45,14 @@ public sealed class WheelieController : LevelController
     {
         base.Initialize();
         OnGameInited?.Invoke();
+    }
+
+    /// <summary>Only now, so that two who get there in the same frame both have their points.</summary>
+    protected override void OnLateFrame()
+    {
+        if (isSoloMode || gameWon || Math.Max(GetPoints(Side.Red), GetPoints(Side.Blue)) < scoreToWin) return;
+        EndMatch(VictoryDelay);
+        Celebrate(scores.Leader, height: 0.3f);
     }
 
     protected override void Restart()

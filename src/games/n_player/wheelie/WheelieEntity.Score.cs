@@ -5,8 +5,6 @@ namespace Corvane.NPlayers.Wheelie;
 /// <content>Points come in faster the longer the front wheel is up.</content>
 public abstract partial class WheelieEntity
 {
-    private const float VictoryDelay = 0.5f;
-
     private float wheelieTotalTime;
     private int currentSecondsOnWheelieToScoreIndex;
     private int scoreSequenceCounter;
@@ -49,13 +47,6 @@ public abstract partial class WheelieEntity
             return;
         }
 
-        game.UpdatePlayerScore(
-            myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), victoryCallback: OnGameFinished, victoryScreenDelay: VictoryDelay);
-    }
-
-    private void OnGameFinished(Player winner)
-    {
-        FinishGame(disableSounds: false);
-        game.Celebrate(winner.Side, height: 0.3f);
+        game.UpdatePlayerScore(myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), callVictoryCallbackAutomatically: false);
     }
 }

@@ -25,7 +25,7 @@ internal static partial class WheelieTemplate
     private const float SoloSky = 8;
 
     /// <summary>Half of it, at least.</summary>
-    private const float WideWidth = 8;
+    private const float WideWidth = 8.2f;
     private const float SoloWidth = 4.6f;
 
     [CatalogueEntry]

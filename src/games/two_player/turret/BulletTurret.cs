@@ -37,7 +37,6 @@ public sealed class BulletTurret : Component
     {
         if (exploded) return;
         exploded = true;
-        game.activeBullets--;
         var size = bulletType == BulletTypes.sizeChange
             ? game.currentTurretData.bigBulletsExplosionSize
             : game.currentTurretData.explosionSize;

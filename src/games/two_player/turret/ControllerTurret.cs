@@ -34,7 +34,7 @@ public sealed partial class ControllerTurret : LevelController
     public GroundScript gameGround { get; set; } = null!;
     public SceneObject blueInput { get; set; } = null!;
 
-    /// <summary>Stand at the two ends of the view's upper edge.</summary>
+    /// <summary>Stand at the two ends of the playfield's upper edge.</summary>
     public Transform[] walls { get; set; } = [];
 
     public Template outOfScreenIndicator { get; set; } = null!;
@@ -46,7 +46,7 @@ public sealed partial class ControllerTurret : LevelController
     public PlayerTurret blueTurret { get; private set; } = null!;
     public BulletTurret.BulletTypes bulletType { get; set; }
 
-    /// <summary>How many bullets have not burst.</summary>
+    /// <summary>How many bullets may still hit: they fly, or their burst acts.</summary>
     public int activeBullets { get; set; }
 
     public bool isPaused { get; private set; }
@@ -54,8 +54,8 @@ public sealed partial class ControllerTurret : LevelController
     /// <summary>A turret was destroyed.</summary>
     public bool checkForWinner { get; private set; }
 
-    /// <summary>The height of the view's upper edge.</summary>
-    public float TopOfView { get; private set; }
+    /// <summary>The height up to which balls are seen, below the score.</summary>
+    public float TopOfView => gameCamera.ScreenToWorld(Screen.Room.Min).Y;
 
     /// <summary>Nobody shoots any more.</summary>
     public bool IsDecided => gameWon || checkForWinner;
@@ -110,7 +110,6 @@ public sealed partial class ControllerTurret : LevelController
         blueTurret.enemy = redTurret;
         walls[0].Position = gameCamera.ScreenToWorld(Vector2.Zero);
         walls[1].Position = gameCamera.ScreenToWorld(new Vector2(0, Screen.Height));
-        TopOfView = walls[0].Position.Y;
 
         var (settings, wind) = difficultySetting.Pick(
             (turretSettingsEasy, windEasyMinMax), (turretSettingsMedium, windMediumMinMax), (turretSettingsHard, windHardMinMax));

@@ -33,8 +33,15 @@ public sealed class ExplosionTurret : Component
     {
         range = Get<CircleCollider2D>()!;
         Init();
-        TarselTween.DelayedCall(Owner, range.Destroy, Reach);
+        TarselTween.DelayedCall(Owner, End, Reach);
         TarselTween.DelayedCall(Owner, Owner.Destroy, Lifetime);
+    }
+
+    /// <summary>Only now nothing can come of its ball any more.</summary>
+    private void End()
+    {
+        range.Destroy();
+        game.activeBullets--;
     }
 
     protected override void OnTriggerEntered(Collider2D other)

@@ -37,6 +37,9 @@ internal static partial class TurretTemplate
             ground.Base = new SceneObject("Skin", root);
             ground.Base.Transform.LocalScale = new Vector3(GroundScale);
             ground.Base.Add<PolygonRenderer>(skin => skin.SortingOrder = SkinOrder);
+
+            // Goes on below it, for upright windows.
+            root.AddItem(0, -33).AddLine(24, Palette.Shell.Base * SkinOfWool, SkinOrder, new Vector3(-30, 0, 0), new Vector3(30, 0, 0));
         });
     }
 

@@ -87,7 +87,7 @@ public sealed class KeyReminder : Component
 
     private void FindPlace()
     {
-        if (Places.Count > 0) GoTo(Places.Where(IsInOwnView).MinBy(WeighCovered));
+        if (Places.Count > 0) GoTo(Places.Select(InOwnView).MinBy(WeighCovered));
     }
 
     private void GoTo(Stand stand)
@@ -96,9 +96,13 @@ public sealed class KeyReminder : Component
         Transform.LocalScale = new Vector3(stand.Scale);
     }
 
-    /// <summary>An upright window shows red's view below blue's, if they have one each.</summary>
-    private bool IsInOwnView(Stand stand) =>
-        Display.IsWideForGames || stand.Place.Y * Side.Forward < 0 || Scenes.FindAll<SplitScreen>().Count == 0;
+    /// <summary>If each side has a view, an upright window shows red's below blue's: what would lie in the other's comes to the same place in its own.</summary>
+    private Stand InOwnView(Stand stand)
+    {
+        if (Display.IsWideForGames || stand.Place.Y * Side.Forward < 0 || GameBase.Current is not { HasTwoViews: true }) return stand;
+        var toOwnView = new Vector2(0, -Side.Forward * Controller.Instance.hud.Rect().Size.Y / 2);
+        return stand with { Place = stand.Place + toOwnView };
+    }
 
     /// <summary>How much of the game would lie beneath it there. A wide window has room beside the things, but texts may be there.</summary>
     private int WeighCovered(Stand stand)
@@ -108,7 +112,7 @@ public sealed class KeyReminder : Component
         return TextWeight * hands + (Controller.Instance.gameScene?.GetAllInChildren<Visible>() ?? []).Sum(thing => thing switch
         {
             TextRenderer or Label when CoversText(thing) => TextWeight,
-            (SpriteRenderer or MeshRenderer) and Renderer body when !Display.IsWideForGames && Covers(body) => 1,
+            (SpriteRenderer or MeshRenderer or LineRenderer) and Renderer body when !Display.IsWideForGames && Covers(body) => 1,
             _ => 0,
         });
     }

@@ -14,11 +14,13 @@ public sealed class AnimalTowerButtons : Component
     private const string Banner = "InGame";
 
     /// <summary>In a wide window it lies on the ground beside the tower, at the side of whoever may press it.</summary>
-    private static readonly Vector2 WidePlace = new(616, -625);
+    private static readonly Vector2 WidePlace = new(616, -690);
 
     public AnimalTowerController controller { get; set; } = null!;
 
     public CanvasGroup buttonBottomCanvasGroup { get; set; } = null!;
+
+    public AnimalTowerSign Sign { get; set; } = null!;
 
     /// <summary>Where the platform's foot is seen at the start, in pixels above the playfield's lower edge.</summary>
     public float platformBottom { get; set; }
@@ -46,7 +48,7 @@ public sealed class AnimalTowerButtons : Component
 
     private void Enable()
     {
-        if (Display.IsWideForGames) buttonBottomCanvasGroup.Owner.Rect().AnchoredPosition = WidePlace * new Vector2(-controller.Turn.Forward, 1);
+        Sign.WidePlace = WidePlace * new Vector2(-controller.Turn.Forward, 1);
         Fade(1);
 
         // Against others it can be pressed once it is fully there.
@@ -72,9 +74,5 @@ public sealed class AnimalTowerButtons : Component
         .SetOnUpdate((float value) => buttonBottomCanvasGroup.Alpha = value);
 
     /// <summary>Half-way between the platform and what covers the lower edge.</summary>
-    private void MoveDropButtonUpAfterBanner(float height)
-    {
-        var place = buttonBottomCanvasGroup.Owner.Rect();
-        place.AnchoredPosition = new Vector2(place.AnchoredPosition.X, (platformBottom + height - Screen.Height) / 2);
-    }
+    private void MoveDropButtonUpAfterBanner(float height) => Sign.Place = new Vector2(0, (platformBottom + height - Screen.Height) / 2);
 }

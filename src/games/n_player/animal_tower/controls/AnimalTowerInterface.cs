@@ -3,6 +3,9 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <summary>The button, what lies behind it, the hint and the keys.</summary>
 internal static class AnimalTowerInterface
 {
+    private const float CloudHeight = -640;
+    private const float WideCloudHeight = -750;
+
     private static readonly StringaTradotta DropText = new("Drop");
     private static readonly StringaTradotta Hint = new("Drag to slide · Tap to turn");
     private static readonly StringaTradotta MuddleHint = new("Drag whatever it is · Tap to turn it");
@@ -25,6 +28,7 @@ internal static class AnimalTowerInterface
         {
             buttons.controller = game;
             buttons.buttonBottomCanvasGroup = drop.Add<CanvasGroup>();
+            buttons.Sign = drop.Add<AnimalTowerSign>();
             buttons.platformBottom = Screen.Height / 2 + platformBottom * rig.PixelsPerUnit();
         });
         foreach (var side in Enum.GetValues<Side>())
@@ -48,7 +52,8 @@ internal static class AnimalTowerInterface
 
     private static void AddOverlay(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Clouds", 0, -640, CloudSize.X, CloudSize.Y);
+        var panel = canvas.AddPart("Clouds", 0, 0, CloudSize.X, CloudSize.Y);
+        panel.LayOut(isWide => panel.Rect().AnchoredPosition = new Vector2(0, isWide ? WideCloudHeight : CloudHeight));
         panel.AddPicture(Sprite.Load("animal_tower/clouds"));
         canvas.Add<AnimalTowerOverlay>(overlay =>
         {
@@ -61,10 +66,10 @@ internal static class AnimalTowerInterface
 
     private static void AddHint(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = canvas.AddPart("Hint", 0, 280, 560, 84).WhenWide(-WideSigns.X, WideSigns.Y);
+        var panel = AddSign(canvas, "Hint", 280, new Vector2(560, 84), -1);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
-        var caption = canvas.AddPart("Name", 0, 385, 420, 80).WhenWide(WideSigns.X, WideSigns.Y);
+        var caption = AddSign(canvas, "Name", -410, new Vector2(420, 80), 1);
         caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {
@@ -75,5 +80,13 @@ internal static class AnimalTowerInterface
             tutorial.brainrotText = caption.AddLabel("", 44, FontWeight.Bold);
             tutorial.brainrotText.Color = Color.White;
         });
+    }
+
+    /// <param name="way">In a wide window: -1 for the left of the glove, 1 for its right.</param>
+    private static SceneObject AddSign(SceneObject canvas, string name, float y, Vector2 size, int way)
+    {
+        var item = canvas.AddPart(name, 0, y, size.X, size.Y);
+        item.Add<AnimalTowerSign>(sign => (sign.Place, sign.WidePlace) = (new Vector2(0, y), WideSigns * new Vector2(way, 1)));
+        return item;
     }
 }

@@ -11,6 +11,9 @@ public sealed class AnimalTowerOverlay : Component
 
     public CanvasGroup canvasGroupBottom { get; set; } = null!;
 
+    /// <summary>Nothing hides who falls.</summary>
+    public void FadeOut() => Fade(0);
+
     protected override void OnCreated() => AnimalTowerController.onGameStateChanged += OnStateChanged;
 
     protected override void OnDestroyed() => AnimalTowerController.onGameStateChanged -= OnStateChanged;
@@ -18,14 +21,14 @@ public sealed class AnimalTowerOverlay : Component
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state == AnimalTowerGameState.Restart) canvasGroupBottom.Alpha = 0;
-        if (state == AnimalTowerGameState.WaitingForStabilization) Fade(0);
+        if (state == AnimalTowerGameState.WaitingForStabilization && !controller.isSoloMode) FadeOut();
         if (state == AnimalTowerGameState.AfterCameraPrepared) FadeIn();
     }
 
     private void FadeIn()
     {
         var isHigh = AnimalTowerUtils.GetTopOfStack() - platformTop.Position.Y > settings.towerHeightToShowOverlay;
-        if (isHigh && !controller.IsComputersTurn) Fade(1);
+        Fade(isHigh && !controller.IsComputersTurn ? 1 : 0);
         controller.FinishStateAndNotify(AnimalTowerGameState.AfterCameraPrepared);
     }
 

@@ -11,8 +11,10 @@ public sealed class AnimalTowerCamera : Component
     private const float TimeToStepBack = 0.35f;
     private const float RoomAboveFall = 1;
 
-    // In a wide window: for the next one in its glove, and the size up to which the ground stays in view.
+    /// <summary>For the next one in its glove.</summary>
     private const float RoomAboveTower = 3.2f;
+
+    /// <summary>Up to that size, the ground stays in view in a wide window.</summary>
     private const float LargestShare = 1.45f;
 
     /// <summary>It steps back now and then, and not a little at each turn.</summary>
@@ -24,8 +26,12 @@ public sealed class AnimalTowerCamera : Component
     /// <summary>Size of buttons and signs, where the playfield comes closer.</summary>
     private const float WideInterface = 0.62f;
 
+    private bool isWide;
     private float usualSize;
     private Vector3 interfaceScale;
+
+    /// <summary>How large the view is for the next turn, and how high it lies.</summary>
+    private (float Size, float Height) NextView => Display.IsWideForGames ? GetWideView() : (usualSize, GetTargetHeight());
 
     /// <summary>What a wide window shows at first.</summary>
     public static Rect FirstView { get; } = new(-3.2f, -3.55f, 6.4f, 4.8f);
@@ -51,6 +57,7 @@ public sealed class AnimalTowerCamera : Component
     public void ShowFall()
     {
         StopSequences();
+        Interface.Owner.Get<AnimalTowerOverlay>()!.FadeOut();
         var top = AnimalTowerUtils.GetTopOfStack() + RoomAboveFall;
         if (Display.IsWideForGames)
         {
@@ -72,6 +79,14 @@ public sealed class AnimalTowerCamera : Component
 
     protected override void OnDestroyed() => AnimalTowerController.onGameStateChanged -= OnStateChanged;
 
+    /// <summary>Somebody may turn the window while an animal hangs in its glove.</summary>
+    protected override void OnFrame()
+    {
+        if (isWide == Display.IsWideForGames || controller.gameState == AnimalTowerGameState.PreparingCamera) return;
+        isWide = Display.IsWideForGames;
+        GoTo(NextView);
+    }
+
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state == AnimalTowerGameState.Restart) Restart();
@@ -81,19 +96,21 @@ public sealed class AnimalTowerCamera : Component
     private void Restart()
     {
         StopSequences();
-        Transform.Position2D = Vector2.Zero;
-        Resize(usualSize);
+        isWide = Display.IsWideForGames;
+        GoTo((usualSize, 0));
     }
 
-    private void Resize(float size)
+    private void GoTo((float Size, float Height) view)
     {
+        var (size, height) = view;
+        Transform.Position2D = new Vector2(0, height);
         mainCamera.Size = size;
         Interface.LocalScale = interfaceScale * (size / usualSize * (Display.IsWideForGames ? WideInterface : 1));
     }
 
     private IEnumerator ChangeTurnRoutine()
     {
-        var (size, target) = Display.IsWideForGames ? GetWideView() : (usualSize, GetTargetHeight());
+        var (size, target) = NextView;
         var way = MathF.Abs(target - Transform.Position.Y);
         if (mainCamera.Size != size || way > 1e-3f)
         {
@@ -116,7 +133,9 @@ public sealed class AnimalTowerCamera : Component
     {
         var height = mainCamera.Size == usualSize ? Transform.Position.Y : 0;
         var distance = height - AnimalTowerUtils.GetTopOfStack();
-        var (least, greatest) = (settings.distanceRangeBetweenCameraAndStackTop.X, settings.distanceRangeBetweenCameraAndStackTop.Y);
+        var topOfView = (2 * Screen.Room.Top / Screen.Height - 1) * usualSize;
+        var least = MathF.Max(settings.distanceRangeBetweenCameraAndStackTop.X, RoomAboveTower - topOfView);
+        var greatest = settings.distanceRangeBetweenCameraAndStackTop.Y;
         if (distance < least) return height + least - distance;
         return distance > greatest ? MathF.Max(height - distance + greatest, 0) : height;
     }
@@ -128,8 +147,7 @@ public sealed class AnimalTowerCamera : Component
         {
             t = MathF.Min(t + Clock.PlayDelta / duration, 1);
             var share = Math.Clamp(settings.cameraScrollCurve.Evaluate(t), 0, 1);
-            Resize(float.Lerp(startSize, size, share));
-            Transform.Position2D = new Vector2(0, float.Lerp(startHeight, height, share));
+            GoTo((float.Lerp(startSize, size, share), float.Lerp(startHeight, height, share)));
             yield return null;
         }
     }

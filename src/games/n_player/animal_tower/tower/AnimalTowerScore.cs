@@ -10,7 +10,6 @@ public sealed class AnimalTowerScore : Component
 
     private float maxTowerHeightReached;
     private bool isShowingHighscoreLine;
-    private long lastAnimatedSoloModeScore;
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -30,8 +29,8 @@ public sealed class AnimalTowerScore : Component
     /// <summary>Opacity of the line when it is shown.</summary>
     public float visibleAlpha { get; set; }
 
-    private static long Best =>
-        TemporalHighscores.FindOrInitialize(LevelController.gameView.gameId!, (int)LevelController.gameView.difficulty).GetAllTime();
+    private static TemporalHighscores Records =>
+        TemporalHighscores.FindOrInitialize(LevelController.gameView.gameId!, (int)LevelController.gameView.difficulty);
 
     protected override void OnCreated()
     {
@@ -59,7 +58,6 @@ public sealed class AnimalTowerScore : Component
         StopSequences();
         SetAlphaOfHighscoreLineElements(0);
         isShowingHighscoreLine = false;
-        lastAnimatedSoloModeScore = 0;
         maxTowerHeightReached = 0;
         LevelController.gameView.UpdateScoreSingle(0);
     }
@@ -74,19 +72,21 @@ public sealed class AnimalTowerScore : Component
 
     private void ShowHighscoreLineOnStart()
     {
-        if (controller.isSoloMode && Best >= settings.minimumScoreToShowHighScore) Run(FadeInHighscoreLine(Best, showNewHighscore: false));
+        var best = Records.GetAllTime();
+        if (controller.isSoloMode && best >= settings.minimumScoreToShowHighScore) Run(FadeInHighscoreLine(best, showNewHighscore: false));
     }
 
+    /// <summary>From now on it is kept, whether somebody leaves or plays on.</summary>
     private void ShowHighscoreAfterDeath()
     {
-        var current = controller.GetPlayerScore(Player.RED);
-        if (Best >= current || current < settings.minimumScoreToShowHighScore || current <= lastAnimatedSoloModeScore)
+        var (current, best) = (controller.GetPlayerScore(Player.RED), Records.GetAllTime());
+        Records.TrackScore(current);
+        if (best >= current || current < settings.minimumScoreToShowHighScore)
         {
             controller.FinishStateAndNotify(AnimalTowerGameState.UpdatingHighScore);
             return;
         }
 
-        lastAnimatedSoloModeScore = current;
         StopSequences();
         Run(ShowNewHighscoreRoutine(current));
     }
