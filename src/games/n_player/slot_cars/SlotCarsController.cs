@@ -8,9 +8,6 @@ public sealed class SlotCarsController : LevelController
     /// <summary>Seconds from the end of the race to the victory screen.</summary>
     private const float EndTime = 1;
 
-    /// <summary>The motors hum all the time.</summary>
-    private const float LapVolume = 0.8f;
-
     public RaceTrack trackSelected { get; set; } = null!;
 
     public Tureen Tureen { get; set; } = null!;
@@ -61,7 +58,7 @@ public sealed class SlotCarsController : LevelController
         car.CurrentLap++;
         AddPoints(car.Player.Side);
         if (car.CurrentLap == scoreToWin - 1) gameUI.ShowFinalLapMessage(car.Player.Side);
-        else if (car.CurrentLap < scoreToWin) car.Player.Side.PointSound.Play(volume: LapVolume);
+        else if (car.CurrentLap < scoreToWin) car.Player.Side.PointSound.Play();
     }
 
     /// <summary>Both coast. Whoever is ahead has won, also when the laps are level.</summary>
