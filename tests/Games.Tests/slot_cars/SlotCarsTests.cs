@@ -117,6 +117,20 @@ public sealed class SlotCarsTests : IDisposable
     }
 
     [Fact]
+    public void EachLapIsHeard()
+    {
+        Start(cpu: false);
+        Red.MaxSpeed = 0.25f;
+        Keyboard.Press(Key.Space);
+        for (var lap = 1; lap < 3; lap++)
+        {
+            PlayUntil(() => Red.CurrentLap == lap);
+            var sounds = AudioManager.Instance!.Owner.GetAllInChildren<AudioSource>();
+            Assert.Contains(sounds, static source => source.IsPlaying && source.Time == 0 && source.Clip == Side.Red.PointSound);
+        }
+    }
+
+    [Fact]
     public void TheLastLapWinsAndBothCoast()
     {
         Start(cpu: false);

@@ -10,6 +10,8 @@ public sealed partial class SudokuController : LevelController
     private const float SecondClickTime = 0.25f;
 
     private readonly Stack<Move> moves = new();
+
+    /// <summary>The one that was clicked last for the selected square, or 0.</summary>
     private int lastDigit;
     private float lastDigitAt;
 

@@ -113,9 +113,10 @@ public sealed class NavePirata : Component
         Feathers.Play();
         Burst.Transform.Position = place.ToVector3();
         Burst.Play();
+        var noise = Noises[Randomness.Range(0, Noises.Length)];
         if (Clock.Now < crunchEnd) return;
         crunchEnd = Clock.Now + CrunchTime;
-        Effects.FloatingText(new Vector3(place.X, Transform.Position.Y, 0), Noises[Randomness.Range(0, Noises.Length)], Palette.Plum, CrunchSize, CrunchOrder);
+        Effects.FloatingText(new Vector3(place.X, Transform.Position.Y, 0), noise, Palette.Plum, CrunchSize, CrunchOrder);
     }
 
     protected override void OnFrame()
