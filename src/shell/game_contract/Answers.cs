@@ -14,6 +14,9 @@ public static class Answers
     /// <summary>From the middle, in shares of the window. Over a higher finger the word would lie behind the keys.</summary>
     private const float High = 0.2f;
 
+    /// <summary>The same for red in an upright window, where blue's glove hangs into red's half.</summary>
+    private const float HighBelowGlove = -0.25f;
+
     private static readonly StringaTradotta HoldLonger = new("Hold longer!");
     private static readonly StringaTradotta Pull = new("Pull!");
     private static readonly StringaTradotta Flick = new("Flick!");
@@ -51,7 +54,8 @@ public static class Answers
             // Words lie flat before all else, also before a lane in space.
             var camera = Camera.Under(touch.posizionePixel, Layers.Get("Default"))!;
             var size = UsualSize * camera.Size / UsualView;
-            var isHigh = Vector2.Dot((touch.posizionePixel - Screen.Window.Center) / Screen.Window.Size, Screen.Up) > High;
+            var high = side == Side.Red && !Display.IsWideForGames ? HighBelowGlove : High;
+            var isHigh = Vector2.Dot((touch.posizionePixel - Screen.Window.Center) / Screen.Window.Size, Screen.Up) > high;
             var place = camera.ScreenToWorld(touch.posizionePixel).ToVector2();
             side.Correct(word, place + (isHigh ? BelowFinger : AboveFinger) * size * Screen.Up, size);
         };

@@ -39,6 +39,22 @@ public class BasketTests
         Assert.Equal(holder == PossessoPalla.Rosso ? 2 : 5, game.pallaTrans.Position.X, 0.5f);
     }
 
+    /// <summary>In an upright window, the one that waits hangs into the other half.</summary>
+    [Theory]
+    [InlineData(-4)]
+    [InlineData(-6)]
+    public void NoGloveHidesTheWordForWhoeverOnlyTaps(float z)
+    {
+        Start();
+        Place(new Vector3(-4, Court.BallRadius, z));
+        Match.Play(0.9f);
+        Match.Press(Key.Space, rest: 0.2f);
+        var word = Screen.PlaceOf(Scenes.FindAll<TextRenderer>().Single(static text => text.Text == "Flick!").Owner)!.Value;
+        var gloves = Scenes.FindAll<Image>().Where(static image => image.Transform.Parent?.Owner.Name == "Glove").Select(static image => image.Rect()).ToList();
+        Assert.Equal(2, gloves.Count);
+        Assert.DoesNotContain(gloves, glove => glove.Rect.Contains(glove.ToLocal(word.ToVector3()).ToVector2()));
+    }
+
     [Fact]
     public void AThrowThatFallsShortStaysItsOwners()
     {

@@ -2,9 +2,11 @@ using Corvane.NPlayers.Darts;
 using Corvane.Shared.NPlayers;
 using static Match;
 
-public sealed class DartsTests
+public sealed class DartsTests : IDisposable
 {
     private ControllerDarts game = null!;
+
+    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [InlineData(0, 0, 50)]
@@ -61,6 +63,24 @@ public sealed class DartsTests
         Assert.Equal((true, false), (game._horizontalSlider.IsPlaying, game._verticalSlider.IsPlaying));
         Tap(Screen.MiddleOf(Side.Red));
         PlayUntil(() => game._verticalSlider.IsPlaying, 1);
+    }
+
+    [Fact]
+    public void TheKiwiThatWaitsIsSeenInEveryWindow()
+    {
+        Begin(cpu: false);
+        var kiwi = Scenes.FindAll<Dart>().Single().Figure;
+        foreach (var window in new[] { new Vector2(1920, 1080), new Vector2(1000), new Vector2(800, 1200) })
+        {
+            Display.WindowSize = window;
+            Play(0.1f);
+            var place = kiwi.Body.Bounds;
+            foreach (var aside in new[] { -0.4f, 0.4f })
+            {
+                var edge = Camera.Main!.WorldToScreen(new Vector3(place.Center.X + aside * place.Width, place.Center.Y, 0));
+                Assert.True(Screen.Window.Contains(edge), $"It is outside a window of {window}.");
+            }
+        }
     }
 
     [Fact]

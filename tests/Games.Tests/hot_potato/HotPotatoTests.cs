@@ -2,11 +2,13 @@ using Corvane.Lumira.HotPotato;
 using static Match;
 
 /// <summary>Whole rounds, played by fingers that see whom the holder faces.</summary>
-public class HotPotatoTests
+public sealed class HotPotatoTests : IDisposable
 {
     private static HotPotatoController Game => HotPotatoController.instance;
 
     private static Character? Holder => Array.Find(Game.characters, character => character.hasBall);
+
+    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Fact]
     public void TheFirstHolderWaitsForAFingerInItsOwnHalf()
@@ -74,6 +76,17 @@ public class HotPotatoTests
         PlayUntil(() => !computer.hasBall);
         var flight = Rotations.Of(Game.ball.body.Velocity) + 90;
         Assert.Equal(0, Rotations.Difference(flight, computer.botThrowAngle), 0.5f);
+    }
+
+    [Fact]
+    public void APotatoThatNobodyCatchesStaysInASmallWindow()
+    {
+        Display.WindowSize = new Vector2(1000);
+        Start(cpu: false);
+        var outermost = Game.characters[0];
+        outermost.CatchBall(Game.ball, first: false);
+        Game.Throw(outermost, Vector2.UnitY);
+        for (; Game.ball.isFlying; EngineLoop.PlayFrame()) Assert.True(Screen.Window.Contains(Screen.PlaceOf(Game.ball.picture.Owner)!.Value));
     }
 
     private static (int Red, int Blue) Score => (Game.punteggioRosso, Game.punteggioBlu);

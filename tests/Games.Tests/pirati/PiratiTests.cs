@@ -32,6 +32,26 @@ public class PiratiTests
     }
 
     [Fact]
+    public void TwoBallsAtOnceLeaveOneWordThatCanBeRead()
+    {
+        Start();
+        foreach (var place in new[] { 1.5f, 2 }) Red.Danno(new Vector2(place, 0));
+        Assert.Single(Scenes.FindAll<TextRenderer>(), static text => text.Text.EndsWith('!'));
+    }
+
+    [Fact]
+    public void TheComputerChangesItsStrengthWithTheNextBallOnItsUmbrella()
+    {
+        Start(cpu: true);
+        var strength = game.naveBlu.difficoltaCPU;
+        game.Colpito(game.naveBlu, Vector2.Zero);
+        Assert.Equal(strength, game.naveBlu.difficoltaCPU);
+        game.naveBlu.Colpito(Vector2.Zero);
+        Assert.Equal(game.difficoltaCalcolata, game.naveBlu.difficoltaCPU);
+        Assert.True(game.difficoltaCalcolata > strength);
+    }
+
+    [Fact]
     public void OnlyTheSixthBounceMakesABallFaster()
     {
         Start();
@@ -77,9 +97,9 @@ public class PiratiTests
         Assert.Equal((true, 0, 20), (game.vinto, game.punteggioRosso, game.punteggioBlu));
     }
 
-    private void Start()
+    private void Start(bool cpu = false)
     {
-        game = Open<ControllerPirati>("12_PIRATI", cpu: false);
+        game = Open<ControllerPirati>("12_PIRATI", cpu);
         PlayUntil(() => game.inizializzato);
 
         // The kraken fires nothing by itself then.

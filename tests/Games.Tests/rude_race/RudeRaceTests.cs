@@ -45,29 +45,16 @@ public class RudeRaceTests
         Assert.Equal(-1, Red.direction);
     }
 
-    [Fact]
-    public void WhoeverHasNoLivesLeftLoses()
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(2.4f, 0)]
+    public void WhoeverHasNoLivesLeftLosesAndBothAtOnceTie(float aheadOfBlue, int blueLives)
     {
         foreach (var road in game.roads) road.car.SetLives(1);
         Place(game.roads[Side.Red], MiddleLane, ahead: 2);
-        Place(game.roads[Side.Blue], MiddleLane, ahead: 5);
+        Place(game.roads[Side.Blue], MiddleLane, aheadOfBlue);
         PlayUntil(() => game.gameWon, 5);
-        Assert.Equal((0, 1), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
-    }
-
-    [Fact]
-    public void WhenBothLoseTheirLastLifeAtOneObstacleTheyRaceOnWithAnother()
-    {
-        foreach (var road in game.roads) road.car.SetLives(1);
-        Place(game.roads[Side.Red], MiddleLane, ahead: 2);
-        Place(game.roads[Side.Blue], MiddleLane, ahead: 2.4f);
-        PlayUntil(() => Red.currentHp + Blue.currentHp == 0, 3);
-        PlayUntil(() => game.canTap && Red.currentHp == 1, 6);
-        Assert.Equal((1, 1, false), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue), game.gameWon));
-
-        Place(game.roads[Side.Blue], MiddleLane, ahead: 2);
-        PlayUntil(() => game.gameWon, 5);
-        Assert.Equal((1, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+        Assert.Equal((0, blueLives), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
     }
 
     [Theory]

@@ -59,6 +59,16 @@ public sealed class SlingPuckTests
         Assert.True(Vector3.Distance(place, clock.Transform.Position) < 0.05f);
     }
 
+    [Theory]
+    [InlineData(Player.RED, true)]
+    [InlineData(Player.BLUE, false)]
+    public void WhoeverOnlyTapsIsAskedToPullButNotTheComputersClocks(Player owner, bool isAsked)
+    {
+        Begin(cpu: true);
+        Tap((owner == Player.RED ? game.redPieces : game.bluePieces)[0].Transform.Position);
+        Assert.Equal(isAsked, Scenes.FindAll<TextRenderer>().Exists(static text => text.Text == "Pull!"));
+    }
+
     [Fact]
     public void BothSidesDragAtOnceButEachOnlyOneClock()
     {

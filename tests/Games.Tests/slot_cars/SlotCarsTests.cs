@@ -1,7 +1,7 @@
 using Corvane.NPlayers.SlotCars;
 using static Match;
 
-public class SlotCarsTests
+public sealed class SlotCarsTests : IDisposable
 {
     private const string Id = "17_SLOTCARS";
 
@@ -10,6 +10,8 @@ public class SlotCarsTests
     private RaceCar Red => game.racingCars[Side.Red];
 
     private RaceCar Blue => game.racingCars[Side.Blue];
+
+    public void Dispose() => Display.WindowSize = Screen.Size;
 
     /// <summary>However long the pedal is held, only speed above a bend's limit throws a car off. It drives again after 1.25 seconds.</summary>
     [Theory]
@@ -84,6 +86,48 @@ public class SlotCarsTests
         Play(0.05f);
         Press(Key.Space);
         Assert.DoesNotContain(Scenes.FindAll<TextRenderer>(), static text => text.Text == "Hold longer!");
+    }
+
+    /// <summary>On both tracks, whoever is told first.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.3f, 0)]
+    [InlineData(0, 0.3f)]
+    public void BothCanReadThatTheyShouldHoldLonger(float redWaits, float blueWaits)
+    {
+        foreach (var window in new[] { new Vector2(1920, 1080), Screen.Size, new Vector2(1920, 1080), Screen.Size })
+        {
+            Display.WindowSize = window;
+            Start(cpu: false);
+            TarselTween.DelayedCall(game.Owner, () => Tap(Key.Space), redWaits);
+            TarselTween.DelayedCall(game.Owner, () => Tap(Key.Enter), blueWaits);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                EngineLoop.PlayFrame();
+                var words = Scenes.FindAll<TextRenderer>().Where(static text => text.Text == "Hold longer!").Select(static text => text.Bounds).ToList();
+                if (words.Count == 2) Assert.True(MathF.Abs(Vector2.Dot(words[0].Center - words[1].Center, Screen.Up)) > words.Max(static word => word.Height));
+            }
+        }
+
+        void Tap(Key key)
+        {
+            Keyboard.Press(key);
+            TarselTween.DelayedCall(game.Owner, () => Keyboard.Release(key), 0.05f);
+        }
+    }
+
+    [Fact]
+    public void EachLapIsHeard()
+    {
+        Start(cpu: false);
+        Red.MaxSpeed = 0.25f;
+        Keyboard.Press(Key.Space);
+        for (var lap = 1; lap < 3; lap++)
+        {
+            PlayUntil(() => Red.CurrentLap == lap);
+            var sounds = AudioManager.Instance!.Owner.GetAllInChildren<AudioSource>();
+            Assert.Contains(sounds, static source => source.IsPlaying && source.Time == 0 && source.Clip == Side.Red.PointSound);
+        }
     }
 
     [Fact]

@@ -35,6 +35,18 @@ public sealed class SudokuTests
     }
 
     [Fact]
+    public void WhoeverClicksAWrongDigitTwiceLosesOneLife()
+    {
+        Begin();
+        var cell = Holes().First();
+        cell.Click();
+        var key = Screen.PlaceOf(game.numbers.numberButtons[cell.correctValue % 9].Owner)!.Value;
+        Tap(key);
+        Tap(key);
+        Assert.Equal(1, game.lives);
+    }
+
+    [Fact]
     public void TheKeysCanLeaveALostGame()
     {
         Begin();

@@ -54,6 +54,51 @@ public sealed class TapMatchTests
     }
 
     [Fact]
+    public void WhoeverClicksTwiceTakesOneTile()
+    {
+        Open(levelNumber: 30);
+        var upper = Board.accessibleTiles.First(tile => tile.GetTilesBelow().Exists(below => below.x == tile.x && below.y == tile.y));
+        var place = PlaceOf(upper);
+        var count = Board.allTiles.Count;
+        Match.Tap(place);
+        Match.Tap(place);
+        Assert.Equal(count - 1, Board.allTiles.Count);
+        Match.Play(0.3f);
+        Match.Tap(place);
+        Assert.Equal(count - 2, Board.allTiles.Count);
+    }
+
+    [Fact]
+    public void TheLastTilesStayWhereTheyAreWhenTheWindowChanges()
+    {
+        Open(levelNumber: 30);
+        var window = Display.WindowSize;
+        var size = View.Transform.LocalScale;
+        foreach (var tile in Board.allTiles.Skip(2).ToList()) LevelStackController.instance!.PerformStacked(tile, triggeredByPower: true, duration: 0);
+        Display.WindowSize = new Vector2(1920, 1080);
+        Match.Play(0.1f);
+        Display.WindowSize = window;
+        Match.Play(0.1f);
+        Assert.Equal(size, View.Transform.LocalScale);
+    }
+
+    [Fact]
+    public void TwoFingersOnAPresentedPowerUseItOnce()
+    {
+        Open(levelNumber: 12);
+        Tap(Board.accessibleTiles[0]);
+        Match.PlayUntil(() => TutorialsView.instance!.IsPointing);
+        Match.Play(1);
+        var power = PowerView.FindByShortType("reshuffle");
+        var place = Screen.PlaceOf(power.button.Owner)!.Value;
+        foreach (var finger in new[] { 1, 2 }) Fingers.Press(finger, place);
+        Match.Play(0.05f);
+        foreach (var finger in new[] { 1, 2 }) Fingers.Release(finger);
+        Match.Play(3);
+        Assert.Equal(1, power.power.usedCount);
+    }
+
+    [Fact]
     public void ATileOfWhichNothingIsSeenIsNotDrawnUntilItIsFree()
     {
         Open(levelNumber: 30);

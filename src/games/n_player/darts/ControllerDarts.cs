@@ -167,11 +167,13 @@ public sealed class ControllerDarts : LevelController
     {
         HitScore.Owner.Active = false;
         if (_darts.Count >= _maxDartsOnBoard) _darts.Dequeue().Hide();
-        var start = _dartSpawnPoints[Turn].Position;
-        _currentDart = DartTemplates[Turn].Instantiate(start - new Vector3(0, 2, 0), Owner).Get<Dart>()!;
+
+        // Until it flies, it goes where its cloud does when the window changes.
+        var cloud = _dartSpawnPoints[Turn];
+        _currentDart = DartTemplates[Turn].Instantiate(cloud.Position - new Vector3(0, 2, 0), cloud.Owner).Get<Dart>()!;
         _darts.Enqueue(_currentDart);
         foreach (var pupil in Pupils) pupil.Eyes.Target = _currentDart.Transform;
-        TarselTween.Muovi(_currentDart.Owner, start, FlyInTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
+        TarselTween.Muovi(_currentDart.Owner, Vector3.Zero, FlyInTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(FlyInTime);
         _x = null;
         HighlightPlays();
@@ -205,6 +207,7 @@ public sealed class ControllerDarts : LevelController
         _currentDart = null;
         _zoomInButton.Scompari();
         DartLaunch.Play(randomPitch: 0.05f);
+        dart.Transform.SetParent(Transform);
         dart.ThrowAnimation(Board.Transform.Position + (value * _targetRadius).ToVector3(), _dartThrowTime, () => Hit(dart, value));
     }
 

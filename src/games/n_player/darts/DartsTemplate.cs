@@ -183,7 +183,7 @@ internal static class DartsTemplate
     /// <summary>The side's kiwi waits on it for its throw. Gives the place of its beak's tip.</summary>
     private static Transform AddCloud(SceneObject root, Side side)
     {
-        var place = root.AddItem(-1.3f * side.Forward, -2.75f).InWideWindow(-3.15f * side.Forward, -0.75f);
+        var place = root.AddItem(-1.3f * side.Forward, -2.75f).InWideWindow(-2.6f * side.Forward, -0.75f);
         place.AddItem(0, -1.55f).AddPicture($"{Folder}/cloud", CloudOrder);
         return place.Transform;
     }

@@ -54,17 +54,6 @@ public sealed partial class CarRudeRace : Component
         Reverse();
     }
 
-    /// <summary>After its last crash it rolls again, as battered as before, with one life.</summary>
-    public void Return()
-    {
-        Wreck.Owner.Active = false;
-        Owner.Active = true;
-        rigidBody.Position = rigidBody.Position with { X = Transform.Parent!.Position.X };
-        rigidBody.Angle = 0;
-        EndImmunity();
-        SetLives(1);
-    }
-
     public void SetLives(int lives)
     {
         currentHp = Math.Clamp(lives, 0, MostLives);

@@ -5,7 +5,7 @@ namespace Corvane.NPlayers.RudeRace;
 
 /// <summary>
 /// Two trolleys race up two aisles with the same obstacles, faster and faster. Each obstacle and each shelf that is hit costs
-/// a life; whoever has none left loses. When both lose the last one at once, they get it back and race on, but not for ever.
+/// a life; whoever has none left loses. When both lose the last one at once, it's a tie.
 /// </summary>
 public sealed partial class ContollerRudeRace : LevelController
 {
@@ -20,33 +20,24 @@ public sealed partial class ContollerRudeRace : LevelController
     /// <summary>Seconds until the winner is cheered, once the other trolley can't crash any more.</summary>
     private const float BeforeCheers = 0.9f;
 
-    private const float TieTime = 1.5f;
-
-    /// <summary>Two who never touch anything get an end, too.</summary>
-    private const int MostTies = 3;
-
     /// <summary>Time passes so much slower for the first moments of the last crash.</summary>
     private const float LastCrashPace = 0.35f;
 
     private const float SlowTime = 0.3f;
 
     private const float ShoutSize = 2;
-    private const float TieSize = 1.5f;
 
     private static readonly StringaTradotta Rude = new("Rude!");
-    private static readonly StringaTradotta Tie = new("Tie!\nOnce more");
 
     private float lastSpawnTime;
     private int obstaclesSpawnedCount;
     private int midObstacleSpawnedCount;
-    private float speedBeforeCrash;
-    private int ties;
 
     public bool isGameStarted { get; private set; }
 
     public bool shouldSpawnObstacles { get; private set; }
 
-    /// <summary>The race is over, or about to go on; nothing can hurt now.</summary>
+    /// <summary>The race is over; nothing can hurt now.</summary>
     public bool inResetAnimation { get; private set; }
 
     /// <summary>Speed of both roads, in units a second.</summary>
@@ -119,7 +110,6 @@ public sealed partial class ContollerRudeRace : LevelController
     {
         if (!shouldSpawnObstacles) return;
         shouldSpawnObstacles = false;
-        speedBeforeCrash = currentMovementSpeed;
         carSound.IsOff = true;
         SlowMotion.Start(LastCrashPace);
         TarselTween.DelayedCall(Owner, SlowMotion.End, SlowTime);
@@ -140,7 +130,6 @@ public sealed partial class ContollerRudeRace : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        inResetAnimation = false;
         isGameStarted = shouldSpawnObstacles = true;
         carSound.IsOff = false;
     }
@@ -155,35 +144,15 @@ public sealed partial class ContollerRudeRace : LevelController
     {
         yield return Wait.Seconds(SameMoment);
         inResetAnimation = true;
+        gameView.Decide(scores.Leader);
         yield return Wait.Seconds(BeforeCheers);
         if (roads.FirstOrDefault(static road => road.car.currentHp > 0) is { } survivor)
         {
             pointGained.Play();
             survivor.car.Cheer();
-            GameFinished(victoryScreenDelay: 1);
-            yield break;
         }
 
-        if (++ties == MostTies)
-        {
-            GameFinished(victoryScreenDelay: 1);
-            yield break;
-        }
-
-        Effects.Announce(Vector3.Zero, Tie, Palette.Tangerine, TieSize);
-        yield return Wait.Seconds(TieTime);
-        RaceOn();
-    }
-
-    private void RaceOn()
-    {
-        foreach (var obstacle in roads.SelectMany(static road => road.liveObstacles).ToArray()) Return(obstacle);
-        foreach (var road in roads) road.car.Return();
-        isGameStarted = false;
-        currentMovementSpeed = speedBeforeCrash;
-        roundStartTime = Clock.Now;
-        UpdateNextHitTime();
-        NextRound();
+        GameFinished(victoryScreenDelay: 1);
     }
 
     /// <summary>One on each road, in the same lane.</summary>

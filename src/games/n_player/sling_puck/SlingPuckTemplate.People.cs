@@ -41,7 +41,7 @@ internal static partial class SlingPuckTemplate
             clock.Add<Touchable>(area =>
             {
                 area.dragDistanceThreshold = ShortestPull;
-                area.ExpectsPull(_ => piece.slingThrower is null);
+                area.ExpectsPull(_ => piece.slingThrower is null && !piece.currentBoardSide.Side.IsComputer);
             });
         });
     }

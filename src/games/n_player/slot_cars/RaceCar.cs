@@ -69,6 +69,9 @@ public sealed class RaceCar : Component
     /// <summary>Where on the track it is.</summary>
     public float Share { get; private set; }
 
+    /// <summary>Beside it, in the middle of the road.</summary>
+    public Vector2 PlaceOnRoad => Transform.Parent!.ToWorld(Track.TrackSpline.PointAlong(Share)).ToVector2();
+
     public void PressAcceleration()
     {
         if (IsAccelerating || !Game.canTap || Clock.PlayNow < blockedUntil) return;

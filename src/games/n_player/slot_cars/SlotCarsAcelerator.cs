@@ -7,10 +7,10 @@ public sealed class SlotCarsAcelerator : Component
     private const float Crawl = 0.06f;
 
     /// <summary>
-    /// From the car to the word, which stands above or below it, nearer to the table's middle. Red's is farther away,
-    /// as the cars may be side by side.
+    /// From the road's middle to the word, which stands above or below it, nearer to the table's middle. Red's is farther
+    /// away, as the cars may be side by side, and words rise.
     /// </summary>
-    private static readonly PerSide<float> WordDistance = new(red: 1.6f, blue: 1);
+    private static readonly PerSide<float> WordDistance = new(red: 2.3f, blue: 1.2f);
 
     public RaceCar Car { get; set; } = null!;
 
@@ -26,7 +26,7 @@ public sealed class SlotCarsAcelerator : Component
     {
         Car.ReleaseAcceleration();
         if (Car.CurrentSpeed >= Crawl || Car.TriggeredAccident) return;
-        var (side, place) = (Car.Player.Side, Car.Look.Eyes.Transform.Position2D);
+        var (side, place) = (Car.Player.Side, Car.PlaceOnRoad);
         side.AskToHold(place - MathF.CopySign(WordDistance[side], Vector2.Dot(place, Screen.Up)) * Screen.Up);
     }
 }

@@ -58,6 +58,7 @@ public sealed class SlotCarsController : LevelController
         car.CurrentLap++;
         AddPoints(car.Player.Side);
         if (car.CurrentLap == scoreToWin - 1) gameUI.ShowFinalLapMessage(car.Player.Side);
+        else if (car.CurrentLap < scoreToWin) car.Player.Side.PointSound.Play();
     }
 
     /// <summary>Both coast. Whoever is ahead has won, also when the laps are level.</summary>

@@ -6,7 +6,14 @@ namespace Corvane.Lumira.Sudoku;
 /// <summary>Sudoku for one: a wrong digit costs a life, notes and undoing cost nothing.</summary>
 public sealed partial class SudokuController : LevelController
 {
+    /// <summary>Seconds from a click to its second one, for those who click twice.</summary>
+    private const float SecondClickTime = 0.25f;
+
     private readonly Stack<Move> moves = new();
+
+    /// <summary>The one that was clicked last for the selected square, or 0.</summary>
+    private int lastDigit;
+    private float lastDigitAt;
 
     public static SudokuController? instance { get; private set; }
 
@@ -40,9 +47,22 @@ public sealed partial class SudokuController : LevelController
     {
         if (!canTap && !doEvenIfCantTap) return;
         selectedCell = cell;
-        if (!cell.cellState.isSelected) SetNotesMode(false);
+        if (!cell.cellState.isSelected)
+        {
+            lastDigit = 0;
+            SetNotesMode(false);
+        }
+
         Refresh();
         FocusNotes(cell.value);
+    }
+
+    /// <summary>A digit's key was clicked. Whoever clicks it twice means it once.</summary>
+    public void PressDigit(int value)
+    {
+        if (value == lastDigit && Clock.Now - lastDigitAt < SecondClickTime) return;
+        (lastDigit, lastDigitAt) = (value, Clock.Now);
+        SetValue(value);
     }
 
     /// <summary>Writes a digit into the selected square, or notes it there.</summary>

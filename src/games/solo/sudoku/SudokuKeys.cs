@@ -31,7 +31,7 @@ internal static class SudokuKeys
         {
             numbers.numberBackgrounds = Array.ConvertAll(keys, key => key.Get<Image>()!);
             numbers.numberTexts = Array.ConvertAll(keys, key => key.GetInChildren<Label>(includeInactive: true)!);
-            numbers.numberButtons = [.. keys.Select((key, i) => AddPress(key, () => game.SetValue(i + 1), HandKey.Digit1 + i))];
+            numbers.numberButtons = [.. keys.Select((key, i) => AddPress(key, () => game.PressDigit(i + 1), HandKey.Digit1 + i))];
             numbers.numberParticles = Array.ConvertAll(keys, AddStars);
             numbers.colorSchemes =
             [

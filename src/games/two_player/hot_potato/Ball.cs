@@ -57,6 +57,9 @@ public sealed class Ball : Component
     {
         shadow.Position = Transform.Position * distanceMultiplier;
         picture.Transform.Angle = 0;
+
+        // A small window ends before a throw that nobody catches does.
+        picture.Transform.Position = Camera.Main!.KeepInView(Transform.Position, picture.Bounds.Size);
     }
 
     private void Stop()

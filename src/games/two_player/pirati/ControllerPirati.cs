@@ -62,6 +62,12 @@ public sealed class ControllerPirati : ControllerLivello
         Run(LookAround());
     }
 
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        naveBlu.SetCPU();
+    }
+
     protected override void OnFrame()
     {
         if (!inizializzato || vinto) return;

@@ -8,6 +8,9 @@ public sealed class NavePirata : Component
     private const float PalingTime = 0.15f;
     private const float CrunchSize = 1.3f;
 
+    /// <summary>Seconds for which a word is seen. Another one would lie on it.</summary>
+    private const float CrunchTime = 0.8f;
+
     /// <summary>Below the balls, which must always be seen. None flies over a ship, where the word stands.</summary>
     private const int CrunchOrder = 18;
 
@@ -22,6 +25,7 @@ public sealed class NavePirata : Component
     private float posizioneVoluta;
     private Tocco? tocco;
     private Tween? flash;
+    private float crunchEnd;
 
     public Giocatore giocatore { get; set; }
 
@@ -56,6 +60,9 @@ public sealed class NavePirata : Component
 
     public AudioClip suonoScudo { get; set; } = null!;
 
+    /// <summary>How strong the computer is that holds the umbrella.</summary>
+    public float difficoltaCPU { get; private set; } = 1;
+
     private bool CPU => giocatore.Side.IsComputer;
 
     public void OnPress(Tocco touch) => tocco ??= touch;
@@ -83,9 +90,13 @@ public sealed class NavePirata : Component
     /// <summary>Where a ball that moves so is when it meets the ship; nothing when it doesn't.</summary>
     public Vector2? IsMetBy(Vector2 from, Vector2 to, float radius) => Meets(from, to, Transform.Position2D, Hull + new Vector2(radius));
 
+    /// <summary>The computer becomes as strong as the scores ask for. It does so when play begins, and with each ball on its umbrella.</summary>
+    public void SetCPU() => difficoltaCPU = controller.difficoltaCalcolata;
+
     /// <summary>A ball has hit the umbrella.</summary>
     public void Colpito(Vector2 place)
     {
+        SetCPU();
         TarselTween.Punch(scudoMesh, 1.3f, tempo: 0.15f);
         suonoScudo.Play(randomPitch: 0.05f);
         Effects.Dust(place.ToVector3(), Palette.Shell.Light);
@@ -102,13 +113,16 @@ public sealed class NavePirata : Component
         Feathers.Play();
         Burst.Transform.Position = place.ToVector3();
         Burst.Play();
-        Effects.FloatingText(new Vector3(place.X, Transform.Position.Y, 0), Noises[Randomness.Range(0, Noises.Length)], Palette.Plum, CrunchSize, CrunchOrder);
+        var noise = Noises[Randomness.Range(0, Noises.Length)];
+        if (Clock.Now < crunchEnd) return;
+        crunchEnd = Clock.Now + CrunchTime;
+        Effects.FloatingText(new Vector3(place.X, Transform.Position.Y, 0), noise, Palette.Plum, CrunchSize, CrunchOrder);
     }
 
     protected override void OnFrame()
     {
-        if (CPU && controller.canTap) GoTo((TrovaPallaPiuVicina()?.X ?? posizioneVoluta) + Offset * controller.difficoltaCalcolataInversa);
-        var quickness = velocitaLerp * (CPU ? TarselFramework.Lerpa(ComputerQuickness, controller.difficoltaCalcolata) : 1);
+        if (CPU && controller.canTap) GoTo((TrovaPallaPiuVicina()?.X ?? posizioneVoluta) + Offset * (1 - difficoltaCPU));
+        var quickness = velocitaLerp * (CPU ? TarselFramework.Lerpa(ComputerQuickness, difficoltaCPU) : 1);
         var way = posizioneVoluta - scudo.Position.X;
         scudo.Position += new Vector3(way * MathF.Min(1, quickness * Clock.Delta), 0, 0);
         scudoMesh.Transform.LocalAngle = -LargestTilt * giocatore.Side.Forward * Math.Clamp(way, -1, 1);

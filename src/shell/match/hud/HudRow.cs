@@ -20,6 +20,10 @@ internal sealed record HudRow(
     private const float ExitWidth = 96;
     private const float KeysWidth = 400;
     private const float KeysHeight = 200;
+
+    /// <summary>The smallest share of their size at which keys can be read.</summary>
+    private const float LeastKeys = 0.48f;
+
     private const float Margin = 12;
 
     private static readonly HudRow Wide = new(new Stand(new Vector2(76, 76), 1.18f), 92, 0.74f, 0.53f, 62, 94, 47, 100, 1.7f, 1.08f, 1);
@@ -71,7 +75,7 @@ internal sealed record HudRow(
     private IEnumerable<Stand> PlaceKeys(float left, float free, Vector2 middle, float toFigure, float half)
     {
         var (end, most) = (-half, 0.75f * Figure / Wide.Figure);
-        if (end - free > KeysWidth / 2) yield return new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth));
+        if (end - free > LeastKeys * KeysWidth) yield return new Stand(new Vector2((free + end) / 2, middle.Y), MathF.Min(most, (end - free) / KeysWidth));
         var size = most * new Vector2(KeysWidth, KeysHeight);
         var (edge, upper, lower) = (left + Margin + size.X / 2, middle.Y - 0.8f * Line - size.Y / 2, Margin + size.Y / 2 - middle.Y - Line);
         yield return new Stand(new Vector2(this == Upright ? edge : MathF.Max(edge, -toFigure), upper), most);

@@ -32,7 +32,7 @@ public sealed class LevelView : LevelViewBase
         {
             field = value;
             Transform.LocalPosition = new Vector3(value.Center, 0);
-            if (level is not null) FitIntoSpace(level);
+            if (level is not null) FitIntoSpace();
         }
     }
 
@@ -63,7 +63,7 @@ public sealed class LevelView : LevelViewBase
     {
         base.Initialize(level);
         levelTouchHandler ??= new GameLevelTouchHandler(this);
-        FitIntoSpace(level);
+        FitIntoSpace();
         ShowBackground(Math.Max(LevelLoader.GetChapterNumber(level.path), 1));
         if (level.number is > 0 and < FirstLevelWithPowers) return;
         foreach (var button in PowerView.FindAll())
@@ -164,11 +164,9 @@ public sealed class LevelView : LevelViewBase
     private void TellFinished(Level level) => levelViewHandler.OnLevelFinished(level);
 
     /// <summary>The fewer tiles lie side by side, the larger they are.</summary>
-    private void FitIntoSpace(Level level)
+    private void FitIntoSpace()
     {
-        var (columns, rows) = (level.allTiles.Select(tile => tile.x), level.allTiles.Select(tile => tile.y));
-        var size = new Vector2(columns.Max() - columns.Min(), rows.Max() - rows.Min()) / Level.TILE_SIZE + Vector2.One;
-        var tile = MathF.Min(largestTile, MathF.Min(Space.Width / size.X, Space.Height / size.Y));
+        var tile = MathF.Min(largestTile, MathF.Min(Space.Width / Extent.X, Space.Height / Extent.Y));
         Transform.LocalScale = new Vector3(tile, tile, 1);
     }
 

@@ -18,6 +18,9 @@ public abstract class LevelViewBase : Component
     /// <summary>Where the grid's lower left corner is, so that the level lies in the middle.</summary>
     public Vector3 offset { get; private set; }
 
+    /// <summary>How many tiles lie side by side at first, and above each other.</summary>
+    public Vector2 Extent { get; private set; }
+
     public Level? level { get; private set; }
 
     /// <summary>Holds the tiles on the board.</summary>
@@ -50,7 +53,7 @@ public abstract class LevelViewBase : Component
     {
         if (this.level is not null) throw new InvalidOperationException("level already active!");
         this.level = level;
-        CalculatePositionsOffset();
+        Measure();
     }
 
     public virtual void ClearLevel()
@@ -87,9 +90,11 @@ public abstract class LevelViewBase : Component
         return view;
     }
 
-    private void CalculatePositionsOffset()
+    private void Measure()
     {
         var places = level!.allTiles.Select(tile => new Vector3(tile.x, tile.y, 0) * FineCell).ToList();
-        offset = -(places.Aggregate(Vector3.Min) + places.Aggregate(Vector3.Max)) / 2;
+        var (first, last) = (places.Aggregate(Vector3.Min), places.Aggregate(Vector3.Max));
+        offset = -(first + last) / 2;
+        Extent = (last - first).ToVector2() + Vector2.One;
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.TapMatch;
 
-/// <summary>Gets a button's clicks in place of those who listened to it.</summary>
+/// <summary>Gets a button's next click in place of those who listened to it. Fingers that click at once have one.</summary>
 public sealed class ButtonClickInterceptor
 {
     private readonly Button button;
@@ -10,10 +10,14 @@ public sealed class ButtonClickInterceptor
     {
         this.button = button;
         oldListeners = button.Clicked;
-        button.Clicked = () => clickHandler(this);
+        button.Clicked = () =>
+        {
+            button.Clicked = null;
+            clickHandler(this);
+        };
     }
 
-    /// <summary>Gives the clicks back, and the last one with them.</summary>
+    /// <summary>Gives the clicks back, and the one that it got with them.</summary>
     public void ResetAndInvoke()
     {
         button.Clicked = oldListeners;
