@@ -40,6 +40,7 @@ public class HungryHipposTests
         game.punteggioRosso = score;
         game.HippoAte(Put(fish, BeforeRed), Side.Red);
         Assert.Equal(expected, game.punteggioRosso);
+        Assert.Contains(Scenes.FindAll<TextRenderer>(), text => text.Text == $"−{-punishment}" || fish == Side.Red);
         Assert.Empty(game._balls);
     }
 
