@@ -75,7 +75,9 @@ public class SpikeAttacksTests
         Assert.Equal(3, Red.Lives);
     }
 
-    /// <summary>Also where the same quills reach the other one a moment later. Only in the same moment, both lose.</summary>
+    /// <summary>
+    /// Also where the same quills, which have struck before, reach the other one a moment later. Only in the same moment, both lose.
+    /// </summary>
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]
@@ -83,6 +85,10 @@ public class SpikeAttacksTests
     {
         Begin();
         foreach (var player in game.playerList) game.DecreasePlayerScore(player.Side.Player, game.livesPerPlayer - 1);
+        Put(Red, Spikes.safeNodes[0]);
+        Put(Blue, Spikes.safeNodes[^1]);
+        Strike();
+        Play(1.5f);
         var near = Exposed.MinBy(Depth);
         Put(Red, near);
         Put(Blue, isFarther ? Exposed.MaxBy(Depth) : Exposed.Last(place => Depth(place) == Depth(near)));
