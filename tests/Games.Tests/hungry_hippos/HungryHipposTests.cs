@@ -40,7 +40,8 @@ public class HungryHipposTests
         game.punteggioRosso = score;
         game.HippoAte(Put(fish, BeforeRed), Side.Red);
         Assert.Equal(expected, game.punteggioRosso);
-        Assert.Contains(Scenes.FindAll<TextRenderer>(), text => text.Text == $"−{-punishment}" || fish == Side.Red);
+        var word = fish == Side.Red ? "+1" : $"−{-punishment}";
+        Assert.Contains(Scenes.FindAll<TextRenderer>(), text => text.Text == word);
         Assert.Empty(game._balls);
     }
 
