@@ -65,6 +65,16 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void NothingStandsBesideViewsThatFillTheWindow()
+    {
+        MakeCamera(Vector3.Zero).LiesDown = true;
+        MakeCamera(Vector3.Zero).IsCentred = true;
+        (Screen.HasInterface, Display.WindowSize) = (true, new Vector2(3840, 1080));
+
+        Assert.Equal(InterfacePlace.Row, Screen.InterfacePlace);
+    }
+
+    [Fact]
     public void AWideWindowComesCloserToWhatHasToBeSeen()
     {
         // Ten units are 1280 pixels: the board's upper left corner is 320 from the middle.

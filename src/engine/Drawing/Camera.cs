@@ -89,6 +89,9 @@ public sealed class Camera : Component
     /// <summary>All running cameras, from the lowest order to the highest.</summary>
     internal static IReadOnlyList<Camera> All => Cameras;
 
+    /// <summary>Views reach from one end of a wide window to the other, so that nothing has room beside them.</summary>
+    internal static bool ViewsFillWindow => Cameras.Exists(static camera => camera.IsCentred);
+
     /// <summary>Size of what <see cref="Viewport"/> is a part of.</summary>
     internal Vector2 SurfaceSize => Target is { } target ? new Vector2(target.Width, target.Height) : Screen.Size;
 

@@ -24,7 +24,7 @@ internal readonly struct WindowFit
             var column = windowSize.Y * ColumnWidth;
             var belowRow = new Rect(0, row, windowSize.X, windowSize.Y - row);
             var besideColumns = new Rect(column, 0, windowSize.X - (Screen.IsForOne ? 1 : 2) * column, windowSize.Y);
-            var hasColumns = ScaleIn(besideColumns, size) > ScaleIn(belowRow, size);
+            var hasColumns = !Camera.ViewsFillWindow && ScaleIn(besideColumns, size) > ScaleIn(belowRow, size);
             (Interface, room) = hasColumns ? (InterfacePlace.Columns, besideColumns) : (InterfacePlace.Row, belowRow);
         }
 

@@ -40,6 +40,8 @@ public class HungryHipposTests
         game.punteggioRosso = score;
         game.HippoAte(Put(fish, BeforeRed), Side.Red);
         Assert.Equal(expected, game.punteggioRosso);
+        var word = fish == Side.Red ? "+1" : $"−{-punishment}";
+        Assert.Contains(Scenes.FindAll<TextRenderer>(), text => text.Text == word);
         Assert.Empty(game._balls);
     }
 

@@ -50,6 +50,22 @@ public sealed class KingYardTests : IDisposable
     }
 
     [Fact]
+    public void ChancePicksBetweenTwoWhoReachTheCrownAtOnce()
+    {
+        var kings = new HashSet<Side>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Start(seed: seed);
+            Put(Red, game.corona.Transform.Position2D - new Vector2(1.6f, 0));
+            Put(Blue, game.corona.Transform.Position2D + new Vector2(1.6f, 0));
+            Play(0.05f);
+            kings.Add(game.corona.Wearer!.Side);
+        }
+
+        Assert.Equal([Side.Red, Side.Blue], kings.Order());
+    }
+
+    [Fact]
     public void WhoeverTouchesTheKingTakesTheCrownButNotTwiceInASecond()
     {
         Start();
@@ -149,9 +165,9 @@ public sealed class KingYardTests : IDisposable
         player.personaggio.Body.Velocity = Vector2.Zero;
     }
 
-    private void Start(bool cpu = false)
+    private void Start(bool cpu = false, int seed = 1)
     {
-        game = Open<ControllerKingYard>("12_KINGYARD", cpu);
+        game = Open<ControllerKingYard>("12_KINGYARD", cpu, seed);
         PlayUntil(() => game.canTap);
         if (cpu) return;
         TarselTween.Cancella(game.tagliaErba.Owner);

@@ -101,13 +101,13 @@ public class PinguiniTests
     }
 
     [Fact]
-    public void WhoeverFallsInComesBackFromTheSea()
+    public void WhoeverFallsInComesBackFromTheSeaBehindTheirPlace()
     {
         Start();
         var home = Red.myRigid.Position;
         Red.myRigid.Position = new Vector2(0, -1);
         Play(3);
-        Assert.True(Red.Transform.Position2D.Length() > 12);
+        Assert.Equal(home - new Vector2(0, 15), Red.Transform.Position2D);
         Play(2.5f);
         Assert.Equal((0, home), (game.punteggioRosso, Red.myRigid.Position));
         Keyboard.Press(Key.W);

@@ -23,6 +23,23 @@ public sealed class RaneTests
     }
 
     [Fact]
+    public void ChancePicksBetweenTwoWhoReachAnInsectAtOnce()
+    {
+        var scores = new HashSet<(long, long)>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Begin(seed);
+            game.ranaRossa.Transform.Position = new Vector3(0, -0.5f, 0);
+            game.ranaBlu.Transform.Position = new Vector3(0, 0.5f, 0);
+            Fly(game.poolMosche, Vector3.Zero);
+            Play(0.3f);
+            scores.Add((Red, LevelController.scores.Get(Player.BLUE)));
+        }
+
+        Assert.Equal([(0, 1), (1, 0)], scores.Order());
+    }
+
+    [Fact]
     public void ABathCostsAPointAndOneComesBackOnce()
     {
         Begin();
@@ -66,9 +83,9 @@ public sealed class RaneTests
 
     private IEnumerable<SceneObject> Insects => game.poolMosche.oggettiPool.Concat(game.poolLibellule.oggettiPool).Where(item => item.Active);
 
-    private void Begin()
+    private void Begin(int seed = 1)
     {
-        game = Open<ControllerRane>("10_RANE", cpu: false);
+        game = Open<ControllerRane>("10_RANE", cpu: false, seed);
         PlayUntil(() => game.canTap);
         foreach (var insect in Insects.ToList()) insect.Active = false;
     }

@@ -62,6 +62,15 @@ public class RobotArenaTests
         Assert.Equal((100, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    [Fact]
+    public void TwoWhoLoseTheirLastLifeAtOnceTie()
+    {
+        foreach (var robot in new[] { Red, Blue }) robot.PrendiDanno(100, cannone: true);
+        Play(1);
+        Assert.Equal((true, 0, 0), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+    }
+
     /// <summary>However the rounds and pauses fall, no appliance stays on for ever or hurts in the pause.</summary>
     [Fact]
     public void AppliancesRestBetweenRounds()

@@ -55,6 +55,18 @@ public class SottacquaTests
     }
 
     [Fact]
+    public void TwoWhoLoseTheirLastLifeAtOnceTieInTheWhale()
+    {
+        Start();
+        game.punteggioRosso = game.punteggioBlu = 1;
+        PushInto(PesceSottacqua.CoralTag, Red, Blue);
+        Assert.Equal((true, 0, 0), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+        PlayUntil(() => !Red.Owner.Active && !Blue.Owner.Active, atMost: 2);
+        Play(2);
+        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+    }
+
+    [Fact]
     public void TheWhalePushesOnWhoeverDoesNothing()
     {
         Start();
@@ -108,13 +120,17 @@ public class SottacquaTests
         fish.Muovi(push / MathF.Max(1, push.Length()));
     }
 
-    /// <summary>Lays something solid on red's fish for a moment.</summary>
-    private void PushInto(string tag)
+    /// <summary>Lays something solid on a fish for a moment, or on both.</summary>
+    private void PushInto(string tag, params PesceSottacqua[] all)
     {
-        var thing = game.Owner.AddItem(Red.Transform.Position.X + 0.5f, Red.Transform.Position.Y);
-        thing.Tag = tag;
-        thing.Add<CircleCollider2D>(circle => circle.Radius = 0.5f);
+        var things = (all.Length > 0 ? all : [Red]).Select(fish =>
+        {
+            var thing = game.Owner.AddItem(fish.Transform.Position.X + 0.5f, fish.Transform.Position.Y);
+            thing.Tag = tag;
+            thing.Add<CircleCollider2D>(circle => circle.Radius = 0.5f);
+            return thing;
+        }).ToList();
         Play(0.1f);
-        thing.Destroy();
+        foreach (var thing in things) thing.Destroy();
     }
 }

@@ -16,6 +16,10 @@ public class SpikeAttacksTests
 
     private SpikesController Spikes => game.spikes[0];
 
+    /// <summary>Places in the way of a quill that nothing stops.</summary>
+    private IEnumerable<Vector2> Exposed => game.nodeList.Where(node => Spikes.Quills.Any(quill =>
+        quill.Reach > Spikes.targetSpikePos - 0.1f && MathF.Abs(Spikes.Transform.ToLocal(node.ToVector3()).X - quill.Lane) < 0.1f));
+
     /// <summary>Later warnings get shorter, until nobody makes it.</summary>
     [Theory]
     [InlineData(Difficolta.Easy)]
@@ -44,7 +48,7 @@ public class SpikeAttacksTests
     public void QuillsPrickWhoeverStandsInTheirWayOnceAndNobodyBehindAPresent()
     {
         Begin();
-        Put(Red, Exposed());
+        Put(Red, Exposed.First());
         Put(Blue, Spikes.safeNodes[0]);
         Strike();
         PlayUntil(() => Red.isKnockedOut, atMost: 0.5f);
@@ -62,44 +66,37 @@ public class SpikeAttacksTests
         Put(Red, Spikes.safeNodes[0]);
         Spikes.Attack(0.2f, 0.5f, 1, () => { });
         PlayUntil(() => !Spikes.IsStriking, atMost: 0.5f);
-        Put(Red, Exposed());
+        Put(Red, Exposed.First());
         Play(0.2f);
-        Assert.True(Vector2.Distance(Exposed(), Red.Place) > 0.1f);
+        Assert.True(Vector2.Distance(Exposed.First(), Red.Place) > 0.1f);
         PlayUntil(() => Spikes.isRetreating, atMost: 1);
-        Put(Red, Exposed());
+        Put(Red, Exposed.First());
         Play(1.5f);
         Assert.Equal(3, Red.Lives);
     }
 
-    [Fact]
-    public void TheLastLifeEndsTheMatch()
+    /// <summary>
+    /// Also where the same quills, which have struck before, reach the other one a moment later. Only in the same moment, both lose.
+    /// </summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void TheFirstPrickThatTakesALastLifeEndsTheMatch(bool isFarther, int blueLives)
     {
-        BeginWithOneLifeEach();
-        Put(Red, Exposed());
-        Put(Blue, Spikes.safeNodes[0]);
+        Begin();
+        foreach (var player in game.playerList) game.DecreasePlayerScore(player.Side.Player, game.livesPerPlayer - 1);
+        Put(Red, Spikes.safeNodes[0]);
+        Put(Blue, Spikes.safeNodes[^1]);
         Strike();
-        PlayUntil(() => game.gameWon, atMost: 1);
-        Assert.Equal((0, 1), (Red.Lives, Blue.Lives));
-    }
-
-    /// <summary>Whoever a quill touches first must not lose for it.</summary>
-    [Fact]
-    public void AStrikeThatTakesBothLastLivesGivesThemOneMoreAndTheNextOneIsATie()
-    {
-        BeginWithOneLifeEach();
-        for (var strike = 1; strike <= 2; strike++)
-        {
-            Put(Red, Exposed());
-            Put(Blue, Exposed(last: true));
-            Strike();
-            Play(PlayerSpikeAttacks.LastFlight + 0.5f);
-            var isTie = strike == 2;
-            Assert.Equal(isTie, game.gameWon);
-            Assert.All(game.playerList, player => Assert.Equal((isTie, isTie ? 0 : 1), (player.isKnockedOut, player.Lives)));
-        }
-
-        Play(game.delayBeforeGameEndsLumira);
-        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+        Play(1.5f);
+        var near = Exposed.MinBy(Depth);
+        Put(Red, near);
+        Put(Blue, isFarther ? Exposed.MaxBy(Depth) : Exposed.Last(place => Depth(place) == Depth(near)));
+        Strike();
+        PlayUntil(() => game.gameWon, atMost: 0.5f);
+        Play(game.delayBeforeGameEndsLumira + 0.1f);
+        Assert.Equal((0, blueLives), (Red.Lives, Blue.Lives));
+        Assert.Equal((0, blueLives), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
 
     [Fact]
@@ -157,13 +154,8 @@ public class SpikeAttacksTests
         return ways;
     }
 
-    /// <summary>A place in the way of a quill that nothing stops.</summary>
-    private Vector2 Exposed(bool last = false)
-    {
-        var open = game.nodeList.Where(node => Spikes.Quills.Any(quill =>
-            quill.Reach > Spikes.targetSpikePos - 0.1f && MathF.Abs(Spikes.Transform.ToLocal(node.ToVector3()).X - quill.Lane) < 0.1f));
-        return last ? open.Last() : open.First();
-    }
+    /// <summary>From the edge that the quills come from.</summary>
+    private float Depth(Vector2 place) => MathF.Round(Spikes.Transform.ToLocal(place.ToVector3()).Y, 1);
 
     private void Strike() => Spikes.Attack(0.3f, 0.4f, 0.4f, () => { });
 
@@ -177,12 +169,6 @@ public class SpikeAttacksTests
     {
         game = Match.Open<ControllerSpikeAttacks>("17_SPIKEATTACKS", cpu, seed, difficulty: difficulty);
         PlayUntil(() => game.nodeList.Count > 0);
-    }
-
-    private void BeginWithOneLifeEach()
-    {
-        Begin();
-        foreach (var player in game.playerList) game.DecreasePlayerScore(player.Side.Player, game.livesPerPlayer - 1);
     }
 
     /// <summary>No hedgehog strikes by itself.</summary>

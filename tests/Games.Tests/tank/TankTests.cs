@@ -93,6 +93,18 @@ public class TankTests
     }
 
     [Fact]
+    public void TwoWhoLoseTheirLastLifeAtOnceTie()
+    {
+        Start(cpu: false);
+        game.punteggioRosso = game.punteggioBlu = 1;
+        game.Colpito(Red);
+        game.Colpito(Blue);
+        Play(2);
+        Assert.Equal((true, 0, 0), (game.vinto, Red.vita, Blue.vita));
+        Assert.Equal((0, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+    }
+
+    [Fact]
     public void TanksStayOnTheirBankAndCorksFlyAcross()
     {
         Start(cpu: false);

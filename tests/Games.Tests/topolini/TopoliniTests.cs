@@ -47,6 +47,24 @@ public class TopoliniTests
     }
 
     [Fact]
+    public void ChancePicksBetweenTwoWhoReachTheCheeseAtOnce()
+    {
+        var scores = new HashSet<(int, int)>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Start(cpu: false, seed);
+            PlayUntil(game.IsFormaggioAttivo, atMost: 2);
+            var cheese = game.formaggio.Transform.Position2D;
+            Put(game.topoRosso, cheese - new Vector2(0, 1.3f), angle: 0);
+            Put(game.topoBlu, cheese + new Vector2(0, 1.3f), angle: 180);
+            Play(0.1f);
+            scores.Add((game.punteggioRosso, game.punteggioBlu));
+        }
+
+        Assert.Equal([(0, 1), (1, 0)], scores.Order());
+    }
+
+    [Fact]
     public void APawStunsWhoeverItLandsOnForThreeSeconds()
     {
         Start(cpu: false);

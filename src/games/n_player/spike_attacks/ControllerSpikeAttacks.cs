@@ -16,7 +16,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     private const float KnownAfter = 0.25f;
     private const float SteadyAfter = 0.5f;
 
-    /// <summary>From when a strike has taken the last life to when that dog lies on the table, at the latest.</summary>
+    /// <summary>From the prick that takes the last life to when that dog lies on the table.</summary>
     private const float BeforeCheers = PlayerSpikeAttacks.LastFlight;
 
     /// <summary>Between places that the computer knows.</summary>
@@ -25,10 +25,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     /// <summary>From a safe place to the next quill.</summary>
     private const float Caution = 0.25f;
 
-    private static readonly StringaTradotta DeepBreath = new("Deep breath!");
-
     private float timeTillNextAttack;
-    private bool gaveBreath;
 
     public SpikeTimes TimesEasy { get; set; } = null!;
 
@@ -113,11 +110,11 @@ public sealed class ControllerSpikeAttacks : LevelController
     {
         if (!inited || gameWon) return;
 
-        if (playerList[Side.Red].Lives == 0 || playerList[Side.Blue].Lives == 0)
+        // Only now, so that two who are pricked at once have both lost.
+        if (playerList.Any(static player => player.Lives == 0))
         {
-            if (spikes.Any(static spike => spike.IsStriking)) return;
-            if (playerList.Any(static player => player.Lives > 0) || gaveBreath) End();
-            else GiveBreath();
+            End();
+            return;
         }
 
         timeTillNextAttack -= Clock.Delta;
@@ -158,14 +155,6 @@ public sealed class ControllerSpikeAttacks : LevelController
         {
             if (!gameWon) step();
         }, LeadTime + seconds);
-    }
-
-    /// <summary>One strike has taken both last lives, so nobody was first. Both get one more, once.</summary>
-    private void GiveBreath()
-    {
-        gaveBreath = true;
-        foreach (var player in playerList) AddPoints(player.Side);
-        Effects.Announce(Vector3.Zero, DeepBreath, Palette.Tangerine, size: 2);
     }
 
     private void End()

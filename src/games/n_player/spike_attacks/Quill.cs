@@ -41,7 +41,12 @@ public sealed class Quill : Component
         Collider.IsTrigger = value;
     }
 
-    public void Rest() => Body.Simulated = false;
+    /// <summary>The next strike begins at the edge of the table again.</summary>
+    public void Rest()
+    {
+        Body.Simulated = false;
+        Body.Position = At(0);
+    }
 
     /// <summary>To be called in each physics step while it moves.</summary>
     public void MoveTo(float distance)

@@ -54,11 +54,11 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         var value = ValueOf(fish, hippoColor);
         var pelican = _hippos[hippoColor];
         pelican.Catch(fish, isRight: value > 0);
+        ShowScoreEffect(fish, value);
 
         // Whoever has nothing can lose nothing.
         var score = GetPoints(hippoColor);
         if (value <= 0 && score <= 0) return;
-        ShowScoreEffect(fish, value);
         var hasWon = AddPoints(hippoColor, Math.Min(value, maxScore - score));
         pelican.Fullness = (float)GetPoints(hippoColor) / maxScore;
         if (hasWon) EndGame(hippoColor);

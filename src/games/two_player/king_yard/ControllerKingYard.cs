@@ -19,6 +19,9 @@ public sealed class ControllerKingYard : ControllerLivello
 
     private static readonly StringaTradotta Crowned = new("Crowned!");
 
+    /// <summary>Who has reached the crown on the lawn in this frame.</summary>
+    private readonly List<GiocatoreKingYard> arrivals = [];
+
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
     private float timerInvincibilita;
@@ -63,6 +66,8 @@ public sealed class ControllerKingYard : ControllerLivello
         isEnergyDrinkAttivo = false;
         energyDrink.Scompari();
     }
+
+    public void ReachCrown(GiocatoreKingYard player) => arrivals.Add(player);
 
     public void Crown(GiocatoreKingYard player)
     {
@@ -115,6 +120,14 @@ public sealed class ControllerKingYard : ControllerLivello
     {
         if (!canTap || timerInvincibilita > 0 || corona.Wearer is not { } king) return;
         if (PrendiDistanzaGiocatori() < 2 * king.raggioGiocatore) Steal(king, PrendiGiocatoreInverso(king));
+    }
+
+    /// <summary>Chance picks between two who are there at once.</summary>
+    protected override void OnLateFrame()
+    {
+        if (arrivals.Count > 1 && Randomness.Value < 0.5f) arrivals.Reverse();
+        if (arrivals.Count > 0) Crown(arrivals[0]);
+        arrivals.Clear();
     }
 
     private Vector3 WordPlace(GiocatoreKingYard player) =>

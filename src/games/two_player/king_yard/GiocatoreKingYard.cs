@@ -140,7 +140,7 @@ public sealed class GiocatoreKingYard : Component
                 controller.PrendiEnergyDrink();
                 break;
             case TipoPowerUp.Corona:
-                controller.Crown(this);
+                controller.ReachCrown(this);
                 break;
             case TipoPowerUp.Tagliaerba:
                 // Over her back, not away from her.

@@ -3,8 +3,8 @@ namespace Corvane.Lumira.KingYard;
 /// <summary>Shows at the rim of a view where the crown is, as long as the view doesn't show it itself.</summary>
 public sealed class Signpost : Component
 {
-    /// <summary>From the rim to the sign.</summary>
-    private const float Margin = 1.1f;
+    /// <summary>From the rim to the middle of the sign, whose arrow sticks out.</summary>
+    private const float Margin = 1.45f;
 
     public Camera Camera { get; set; } = null!;
 

@@ -8,14 +8,18 @@ public sealed partial class Pinguino
     private const float Step = 0.4f;
     private const float SinkingTime = 0.75f;
 
-    /// <summary>From its place on the floe to where it comes from, out of sight: to the side and back, past the scores.</summary>
-    private static readonly Vector2 Sea = new(-13, 6);
+    /// <summary>From its place on the floe to where it comes from, out of sight: straight back, or to the side and back, past a score.</summary>
+    private static readonly Vector2 Sea = new(0, 15);
+    private static readonly Vector2 SeaPastScore = new(-13, 6);
 
     /// <summary>Seconds that it is away, and that it takes to come back.</summary>
     private const float Dive = 2;
     private const float Return = 2;
 
     private Vector2 posizionePartenza;
+
+    /// <summary>Scores stand at both ends of the floe, or above an upright one.</summary>
+    private bool IsScoreBehind => Screen.InterfacePlace == InterfacePlace.Columns || (!Screen.IsLying && giocatore.IsBlu());
 
     protected override void OnFirstFrame()
     {
@@ -45,7 +49,8 @@ public sealed partial class Pinguino
     private IEnumerator Rinasci()
     {
         TarselTween.Cancella(Look.Owner);
-        var away = Sea with { Y = -giocatore.Side.Forward * Sea.Y };
+        var away = IsScoreBehind ? SeaPastScore : Sea;
+        away.Y *= -giocatore.Side.Forward;
         myRigid.Position = posizionePartenza + away;
         Look.Way = -Vector2.Normalize(away);
         Look.IsFalling = false;

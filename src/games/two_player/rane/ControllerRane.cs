@@ -7,6 +7,9 @@ public sealed class ControllerRane : LevelController
 {
     private const float DragonflyChance = 0.2f;
 
+    /// <summary>Who has reached what in this frame.</summary>
+    private readonly List<(Rana Frog, SceneObject Insect)> catches = [];
+
     private PosizioneMosca[] posizioniMosca = [];
     private RandomizerNonRipete randomizzatore = null!;
     private float timerSpawn;
@@ -44,6 +47,8 @@ public sealed class ControllerRane : LevelController
 
     public Rana FrogOf(Player player) => player == Player.RED ? ranaRossa : ranaBlu;
 
+    public void Catch(Rana frog, SceneObject insect) => catches.Add((frog, insect));
+
     public void Celebrate(Player winner)
     {
         FrogOf(winner).Look.Figure.Rejoice(0.3f);
@@ -58,6 +63,18 @@ public sealed class ControllerRane : LevelController
         timerSpawn %= sogliaSpawn;
         ImpostaSogliaSpawn();
         CompariMosca();
+    }
+
+    /// <summary>Chance says who was first where both were at once. The other one finds nothing.</summary>
+    protected override void OnLateFrame()
+    {
+        if (catches.Count > 1 && Randomness.Value < 0.5f) catches.Reverse();
+        foreach (var (frog, insect) in catches)
+        {
+            if (insect.Active) frog.Eat(insect);
+        }
+
+        catches.Clear();
     }
 
     private void ImpostaSogliaSpawn() => sogliaSpawn = TarselFramework.Random(sogliaSpawnMinima, sogliaSpawnMassima);

@@ -73,6 +73,15 @@ public sealed class Rana : Component
         if (controller.canTap && IsReady) Run(SaltaCoroutine());
     }
 
+    public void Eat(SceneObject insect)
+    {
+        var points = insect.Tag == RaneTemplate.DragonflyTag ? 5 : 1;
+        insect.Active = false;
+        Look.Eat(insect.Transform.Position, points);
+        if (points > 1) Rival.Watch(Mood.Ouch);
+        controller.IncreasePlayerScore(player, points, victoryCallback: controller.Celebrate);
+    }
+
     protected override void OnFirstFrame()
     {
         isMorto = true;
@@ -98,17 +107,8 @@ public sealed class Rana : Component
     {
         if (isMorto) return;
         var thing = other.Body?.Owner ?? other.Owner;
-        if (thing.Tag == RaneTemplate.FlyTag) Eat(thing, 1);
-        else if (thing.Tag == RaneTemplate.DragonflyTag) Eat(thing, 5);
+        if (thing.Tag is RaneTemplate.FlyTag or RaneTemplate.DragonflyTag) controller.Catch(this, thing);
         else if (thing.Get<Rana>() is { } rival && !subisciCollisione) Bump(rival);
-    }
-
-    private void Eat(SceneObject insect, int points)
-    {
-        insect.Active = false;
-        Look.Eat(insect.Transform.Position, points);
-        if (points > 1) Rival.Watch(Mood.Ouch);
-        controller.IncreasePlayerScore(player, points, victoryCallback: controller.Celebrate);
     }
 
     /// <summary>In the air both fall into the water; whoever sits is knocked off.</summary>

@@ -65,14 +65,6 @@ public sealed class ControllerRobotArena : ControllerLivello
         foreach (var i in Pick(TurretPatterns)) cannoni[i].Accendi();
     }
 
-    public void Decide(Robot loser)
-    {
-        var winner = loser == robotRosso ? robotBlu : robotRosso;
-        (winner.Eyes.Mood, loser.Eyes.Mood) = (Mood.Hooray, Mood.Ouch);
-        Camera.Shake(LastShake);
-        Vittoria(winner.giocatore);
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -106,6 +98,15 @@ public sealed class ControllerRobotArena : ControllerLivello
             timerPausaRound %= sogliaPausaRound;
             sogliaPausaRound = Randomness.Range(durataPausa.Min, durataPausa.Max);
         }
+    }
+
+    /// <summary>Only now, so that two who break down at once have both lost.</summary>
+    protected override void OnLateFrame()
+    {
+        if (vinto || (robotRosso.vita > 0 && robotBlu.vita > 0)) return;
+        foreach (var robot in new[] { robotRosso, robotBlu }) robot.Eyes.Mood = robot.vita > 0 ? Mood.Hooray : Mood.Ouch;
+        Camera.Shake(LastShake);
+        EndMatch();
     }
 
     private IEnumerator FinisciRound()

@@ -89,7 +89,6 @@ public sealed partial class Robot : Component
         Counter.Show(vita);
         Smoke.Damage = 1 - vita / SmokingLife;
         controller.DiminuisciPunteggioGiocatore(giocatore, danno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
-        if (vita == 0) controller.Decide(loser: this);
     }
 
     protected override void OnPhysicsStep()

@@ -12,6 +12,9 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float MediumFrom = 0.33f;
     private const float HardFrom = 0.66f;
 
+    /// <summary>From the last bite to the end.</summary>
+    private const float LastMoment = 1;
+
     private float timerGioco;
     private float spawnerBlocchi;
 
@@ -68,12 +71,15 @@ public sealed class ControllerSottacqua : ControllerLivello
 
     protected override Goal goal => new(GoalKind.Keep, vitaMassima);
 
-    /// <summary>The whale ends it for a fish without lives.</summary>
-    public void Decide(PesceSottacqua loser)
+    /// <summary>The whale ends it for fish without lives.</summary>
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
     {
-        Celebrate(loser.giocatore.Side.Other);
-        (loser == pesceRosso ? pesceBlu : pesceRosso).GetAway();
-        Whale.Swallow(loser);
+        if (vinto) return;
+        base.Vittoria(giocatore, tempoAttesa);
+        Celebrate(giocatore?.Side);
+        PesceSottacqua[] both = [pesceRosso, pesceBlu];
+        Array.Find(both, fish => fish.giocatore == giocatore)?.GetAway();
+        Whale.Swallow(Array.FindAll(both, fish => fish.giocatore != giocatore));
     }
 
     protected override void OnCreated() => Clock.StepsWithFrames = true;
@@ -105,7 +111,11 @@ public sealed class ControllerSottacqua : ControllerLivello
 
     protected override void OnLateFrame()
     {
-        if (inizializzato && canTap) containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
+        if (!inizializzato || !canTap) return;
+
+        // Only now, so that two who are bitten at once have both lost.
+        if (punteggioRosso == 0 || punteggioBlu == 0) EndMatch(LastMoment);
+        else containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
     }
 
     private void CreaBlocco()

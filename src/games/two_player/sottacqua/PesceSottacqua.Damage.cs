@@ -9,9 +9,6 @@ public sealed partial class PesceSottacqua
     public const string CoralTag = "TestaSerpente";
     public const string BubbleTag = "Palla";
 
-    /// <summary>From the last bite to the end.</summary>
-    private const float LastMoment = 1;
-
     private const int BubbleChannel = 4;
     private const float HitShake = 0.8f;
 
@@ -83,16 +80,10 @@ public sealed partial class PesceSottacqua
     {
         isPrendendoDanno = true;
         rigidbodyPesce.Velocity = potenzaSbalzo * Vector2.Normalize(rigidbodyPesce.Position - contact.Object.Transform.Position2D);
-        var isLast = controller.DiminuisciPunteggioGiocatore(
-            giocatore, chiamaCallbackVittoriaAutomatica: true, tempoAttesaVittoria: LastMoment, invertiCondizioneVittoria: true);
+        var isLast = controller.DiminuisciPunteggioGiocatore(giocatore);
         Camera.Main!.Shake(HitShake);
         (tipo == TipoDanno.Pirana ? suonoMorso : suonoDannoCorallo).Play(randomPitch: 0.1f);
-        if (isLast)
-        {
-            controller.Decide(loser: this);
-            yield break;
-        }
-
+        if (isLast) yield break;
         Crash.Transform.Position2D = contact.Point;
         Crash.Play();
         if (tipo == TipoDanno.Pirana) ComeOffBadly(contact.Object);

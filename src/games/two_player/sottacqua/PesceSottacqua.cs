@@ -15,7 +15,7 @@ public sealed partial class PesceSottacqua : Component
 
     private const float EscapeTime = 0.35f;
 
-    private Vector2 direzioneAttuale = Vector2.UnitX;
+    private Vector2 direzioneAttuale;
 
     public Giocatore giocatore { get; set; }
 
@@ -60,6 +60,8 @@ public sealed partial class PesceSottacqua : Component
         var height = Math.Clamp(Transform.Position.Y, -SafeHeight, SafeHeight);
         TarselTween.Muovi(Owner, controller.containerCamera.Position.X + SafePlace, height, 0, EscapeTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }
+
+    protected override void OnCreated() => direzioneAttuale = pesce.Up.ToVector2();
 
     protected override void OnFrame()
     {

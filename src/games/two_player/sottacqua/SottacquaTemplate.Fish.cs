@@ -21,7 +21,7 @@ internal static partial class SottacquaTemplate
             body.Material = new Material2D(friction: 0, bounce: 0.4f);
         });
         var direction = new SceneObject("Direction", item);
-        direction.Transform.Angle = -90;
+        direction.Transform.Angle = side.Angle;
         var (look, tail) = AddLook(direction, side);
         return item.Add<PesceSottacqua>(fish =>
         {

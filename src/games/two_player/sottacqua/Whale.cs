@@ -83,7 +83,7 @@ public sealed class Whale : Component
         Breath.Play();
     }
 
-    public void Swallow(PesceSottacqua fish) => Run(Eat(fish));
+    public void Swallow(PesceSottacqua[] meal) => Run(Eat(meal));
 
     protected override void OnFrame()
     {
@@ -97,22 +97,16 @@ public sealed class Whale : Component
         Transform.LocalPosition = Transform.LocalPosition with { Y = rise };
     }
 
-    private IEnumerator Eat(PesceSottacqua fish)
+    private IEnumerator Eat(PesceSottacqua[] meal)
     {
         yawnsUntil = float.PositiveInfinity;
         SlowMotion.Start(SwallowPace);
-        fish.rigidbodyPesce.Simulated = false;
-        fish.Look.Spin();
-        var from = fish.Transform.Position;
-        TarselTween.Scala(fish.Owner, SwallowedSize, SwallowTime).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
-        TarselTween.Valore(fish.Owner, 0f, 1f, SwallowTime)
-            .SetCurvaAnimazione(CurvaAnimazione.Esponenziale())
-            .SetOnUpdate((float share) => fish.Transform.Position = Vector3.Lerp(from, Mouth.Position, share));
+        foreach (var fish in meal) SuckIn(fish);
         TarselTween.MuoviX(Owner, Transform.LocalPosition.X + Lunge, SwallowTime).SetLocalCoordinate();
         TarselTween.Scala(Owner, Greed, SwallowTime);
         yield return Wait.Seconds(SwallowTime);
         SlowMotion.End();
-        fish.Owner.Active = false;
+        foreach (var fish in meal) fish.Owner.Active = false;
         isFull = true;
         GulpSound.Play();
         Camera.Main!.Shake();
@@ -121,5 +115,16 @@ public sealed class Whale : Component
         BurpSound.Play();
         Breath.Play();
         Leftover.Play();
+    }
+
+    private void SuckIn(PesceSottacqua fish)
+    {
+        fish.rigidbodyPesce.Simulated = false;
+        fish.Look.Spin();
+        var from = fish.Transform.Position;
+        TarselTween.Scala(fish.Owner, SwallowedSize, SwallowTime).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        TarselTween.Valore(fish.Owner, 0f, 1f, SwallowTime)
+            .SetCurvaAnimazione(CurvaAnimazione.Esponenziale())
+            .SetOnUpdate((float share) => fish.Transform.Position = Vector3.Lerp(from, Mouth.Position, share));
     }
 }

@@ -8,6 +8,9 @@ public sealed class Burden : Component
     /// <summary>Above whoever is under it, so that their face looks out.</summary>
     private const float Height = 0.6f;
 
+    /// <summary>Its own, with all that sticks out.</summary>
+    private const float Width = 1.9f;
+
     public Particles Crash { get; set; } = null!;
 
     public AudioClip Sound { get; set; } = null!;
@@ -15,7 +18,7 @@ public sealed class Burden : Component
     public void Land(Vector2 place)
     {
         Owner.Active = true;
-        Transform.Position2D = place + Height * Screen.Up;
+        Transform.Position = Camera.Main!.KeepInView((place + Height * Screen.Up).ToVector3(), new Vector2(Width));
         TarselTween.Punch(Owner, LandingScale);
         Crash.Play();
         Sound.Play();

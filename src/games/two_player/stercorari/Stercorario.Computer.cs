@@ -42,9 +42,16 @@ public sealed partial class Stercorario
     private IEnumerator GoMad()
     {
         isFolle = true;
-        direzioneCPU = Randomness.InsideCircle();
+        direzioneCPU = AnyWay();
         yield return Wait.Seconds(TarselFramework.Lerpa(intervalloDurataFollia, controller.difficoltaCalcolataInversa));
         isFolle = false;
         CalmDown();
+    }
+
+    /// <summary>A point of a ball's surface, seen from above: mostly nearly as far as the stick goes.</summary>
+    private static Vector2 AnyWay()
+    {
+        var height = Randomness.Value;
+        return MathF.Sqrt(1 - height * height) * Rotations.Direction(Randomness.Range(0f, 360f));
     }
 }

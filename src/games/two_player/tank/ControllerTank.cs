@@ -23,11 +23,7 @@ public sealed class ControllerTank : ControllerLivello
     public void Colpito(Tank tankColpito)
     {
         telecamera.Shake(0.5f);
-        if (tankColpito.vita > 0 && canTap)
-        {
-            DiminuisciPunteggioGiocatore(
-                tankColpito.giocatore, chiamaCallbackVittoriaAutomatica: true, tempoAttesaVittoria: LastMoment, invertiCondizioneVittoria: true);
-        }
+        if (tankColpito.vita > 0 && canTap) DiminuisciPunteggioGiocatore(tankColpito.giocatore);
     }
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
@@ -50,5 +46,11 @@ public sealed class ControllerTank : ControllerLivello
         foreach (var tank in new[] { tankRosso, tankBlu }) controller.Punto(tank.giocatore, tank.vita);
         tankBlu.CPU = CPU;
         if (CPU) tankBlu.Inizializza();
+    }
+
+    /// <summary>Only now, so that two who are hit at once have both lost.</summary>
+    protected override void OnLateFrame()
+    {
+        if (canTap && (tankRosso.vita == 0 || tankBlu.vita == 0)) EndMatch(LastMoment);
     }
 }

@@ -21,6 +21,9 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>Seen from above nobody hops high.</summary>
     private const float HopHeight = 0.2f;
 
+    /// <summary>Who has reached the cheese in this frame.</summary>
+    private readonly List<Topolino> arrivals = [];
+
     private float timerZampa;
     private float sogliaTimerZampa;
     private float timerDifficoltaMassima;
@@ -61,6 +64,8 @@ public sealed class ControllerTopolini : ControllerLivello
     public AudioClip Meow { get; set; } = null!;
 
     public bool IsFormaggioAttivo() => formaggio.Owner.Active;
+
+    public void ReachCheese(Topolino mouse) => arrivals.Add(mouse);
 
     /// <summary>That side's mouse has eaten a cheese.</summary>
     public void Punto(Giocatore giocatore) => AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment);
@@ -116,6 +121,14 @@ public sealed class ControllerTopolini : ControllerLivello
         EntraZampa();
         timerZampa = 0;
         PrendiSogliaZampa();
+    }
+
+    /// <summary>Chance picks between two who are there at once.</summary>
+    protected override void OnLateFrame()
+    {
+        if (arrivals.Count > 1 && Randomness.Value < 0.5f) arrivals.Reverse();
+        if (arrivals.Count > 0) arrivals[0].Mangia(formaggio);
+        arrivals.Clear();
     }
 
     private void PrendiSogliaZampa() => sogliaTimerZampa = TarselFramework.Random(intervalloTimerZampe) * (1.5f - 1.3f * progressoMatch);

@@ -80,6 +80,16 @@ public sealed partial class Topolino : Component
         Run(Stunna());
     }
 
+    public void Mangia(FormaggioTopolini formaggio)
+    {
+        formaggio.Scompari();
+        suonoFormaggio.Play();
+        Burst(formaggio.Transform.Position);
+        Look.Eat();
+        Rival.Look.Figure.Eyes.Show(Mood.Ouch);
+        controller.Punto(giocatore);
+    }
+
     protected override void OnFrame()
     {
         if (giocatore.Side.IsComputer && controller.canTap) Pensa();
@@ -95,7 +105,7 @@ public sealed partial class Topolino : Component
     {
         if (!controller.canTap) return;
         if (other.Owner.TryGet<ZampaDanno>(out _)) PrendiDanno();
-        else if (other.Owner.TryGet<FormaggioTopolini>(out var formaggio) && formaggio.myCollider.Enabled) Mangia(formaggio);
+        else if (other.Owner.TryGet<FormaggioTopolini>(out _)) controller.ReachCheese(this);
     }
 
     private void CambiaMarcia()
@@ -104,16 +114,6 @@ public sealed partial class Topolino : Component
         gocceSudore.Emitting = !isFermo;
         Look.IsFermo = isFermo;
         suonoWindUp.Speed = isFermo ? 0 : velocitaMovimento;
-    }
-
-    private void Mangia(FormaggioTopolini formaggio)
-    {
-        formaggio.Scompari();
-        suonoFormaggio.Play();
-        Burst(formaggio.Transform.Position);
-        Look.Eat();
-        Rival.Look.Figure.Eyes.Show(Mood.Ouch);
-        controller.Punto(giocatore);
     }
 
     private IEnumerator Stunna()
