@@ -1,4 +1,5 @@
 using System.Reflection;
+using Corvane.Lumira.Memory;
 using Corvane.NPlayers.GravityRun;
 using Corvane.NPlayers.Mancala;
 using Corvane.NPlayers.Yazy;
@@ -11,7 +12,7 @@ public sealed class LeavingTests
 
     public static TheoryData<string, Func<bool>> LastPoints => new()
     {
-        { "10_MEMORY", () => Game<Corvane.Lumira.Memory.MemoryController>() is { inited: true, cards.Count: 0 } },
+        { "10_MEMORY", () => Game<MemoryController>() is { inited: true, cards.Count: 0 } },
         { "11_MANCALA", () => Game<MancalaController>().Board is { IsGameOver: true } },
         { "13_YAZY", () => Game<YazyController>().rows.All(row => row.AllUsed()) },
         { "15_GRAVITYRUN", () => Game<GravityRunController>().gameOver },

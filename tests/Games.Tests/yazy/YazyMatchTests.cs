@@ -89,15 +89,14 @@ public sealed class YazyMatchTests : IDisposable
     {
         var match = Open<YazyController>("13_YAZY", cpu: true);
         PlayUntil(() => match is { canTap: true, turns: 3 });
-        foreach (var isShown in new[] { true, false, true })
-        {
-            Play(0.5f);
-            Assert.Equal(isShown, match.RollButton.Owner.Active);
-            match.RollDices();
-            PlayUntil(() => match.canTap || match.Turn == Side.Blue);
-            if (isShown) match.ChooseRow(match.rows.First(row => row.Button.interactable));
-            PlayUntil(() => match.Turn == (isShown ? Side.Blue : Side.Red));
-        }
+        match.RollDices();
+        PlayUntil(() => match.canTap);
+        match.ChooseRow(match.rows[0]);
+        PlayUntil(() => match.Turn == Side.Blue);
+        Play(0.5f);
+        Assert.False(match.RollButton.Owner.Active);
+        PlayUntil(() => match.canTap);
+        Assert.True(match.RollButton.Owner.Active);
     }
 
     private static YazyController Start()

@@ -128,8 +128,7 @@ public sealed partial class YazyController : LevelController
         foreach (var place in dicePlaces) place.Clear(player.Side);
         Party.BeginTurn(player.Side);
         Chances.Left = turns;
-        if (IsBotTurn) RollButton.Owner.Scompari();
-        else RollButton.Owner.Appari();
+        if (!IsBotTurn) RollButton.Owner.Appari();
         SetupTurn(choosing: false);
         UpdateButton();
         Run(TurnRoutine());
@@ -234,6 +233,12 @@ public sealed partial class YazyController : LevelController
 
     private void UpdateButton()
     {
+        if (IsBotTurn)
+        {
+            RollButton.Owner.Scompari();
+            return;
+        }
+
         RollButton.LiesFlat = !CanRoll;
         RollButton.interactable = canTap && CanRoll;
         var plate = RollButton.Get<Image>()!;
