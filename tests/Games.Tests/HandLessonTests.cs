@@ -14,6 +14,7 @@ public class HandLessonTests
     [InlineData("10_CORNHOLE", "Swipe Action", "Swipe Action")]
     [InlineData("12_PIRATI", "Steer Up, Steer Down", "Steer Up, Steer Down")]
     [InlineData("11_CONNECT4", "Point Left, Tap Action", "Point Left, Tap Action")]
+    [InlineData("11_BATTLESHIP", "Hold Action, Drag Action+Left, Release", "Hold Action, Drag Action+Right, Release")]
     public void CardsPlayWhatEachSideDoes(string id, string red, string blue) => Assert.Equal((red, blue), LessonsIn(Wide, id));
 
     [Theory]

@@ -246,7 +246,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Its part of the playfield, in pixels. Edges that lie on the playfield's reach to the window's.</summary>
-    internal Rect AreaIn(Rect window)
+    public Rect AreaIn(Rect window)
     {
         var area = Area;
         return Rect.Between(

@@ -224,6 +224,25 @@ public sealed class BattleshipTests
         Assert.False(game.Tubs[Side.Red].Owner.Active);
     }
 
+    [Fact]
+    public void ToysThatWereLaidByHandStayWhenTimeRunsOutAmongTheOthers()
+    {
+        var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: false);
+        var (bath, panel) = (game.Tubs[Side.Red], game.PlacementPanels[Side.Red]);
+        game._timeToPlaceShips = 3;
+        PlayUntil(() => panel.Buttons.Any());
+        panel.SkipButtonClicked1();
+        PlayUntil(() => game.canTap);
+        DragTo(bath.Toys[0], new Vector2Int(2, 2));
+        var cells = bath.Toys[0].PlacedShip!.Cells;
+        PlayUntil(() => panel._timerText.Text == "00s");
+        Play(0.4f);
+        game.RandomButtonClicked();
+        PlayUntil(() => !game.canTap, atMost: 2 * game._autoPlacementTimeBetweenShips);
+        PlayUntil(() => game._currentPlayer == Player.BLUE);
+        Assert.Equal(cells, bath.Toys[0].PlacedShip!.Cells);
+    }
+
     private static BattleshipBoard Board() => new(7, 6, gapBetweenShips: true);
 
     private static ControllerBattleship BeginHiding()

@@ -87,6 +87,26 @@ public sealed class Connect4Tests
         Assert.Equal(1, Enumerable.Range(0, 42).Count(cell => game.Board[cell % 7, cell / 7] == Blue));
     }
 
+    [Fact]
+    public void OfSeveralFingersTheLastOneCounts()
+    {
+        var game = Open<ControllerConnect4>("11_CONNECT4", cpu: false);
+        PlayUntil(() => game.canTap);
+        Match.Play(1);
+        int[] columns = [1, 5];
+        foreach (var column in columns) Fingers.Press(column, Camera.Main!.WorldToScreen(game.PlaceOf(column, 2)));
+        Match.Play(0.5f);
+        Assert.Equal([0, 0, 0, 0, 0, 1, 0], game._BoardBackgroudHighlights.Select(light => light.Color.A));
+        foreach (var column in columns)
+        {
+            Assert.Equal(0, game.Board[5, 5]);
+            Fingers.Release(column);
+            Match.Play(0.05f);
+        }
+
+        Assert.NotEqual(0, game.Board[5, 5]);
+    }
+
     private static Connect4Board Play(string columns)
     {
         var board = new Connect4Board(7, 6);

@@ -64,7 +64,7 @@ public sealed class LudoTests
         Throw(6);
         Match.PlayUntil(() => game.canTap);
         Assert.NotEqual(player, game.currentPlayer);
-        Assert.Equal(slot, jack.currentSlot);
+        Assert.Equal((slot, 1), (jack.currentSlot, game.dice.Value));
     }
 
     [Fact]

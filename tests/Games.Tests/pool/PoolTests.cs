@@ -29,18 +29,19 @@ public sealed class PoolTests
     }
 
     [Theory]
-    [InlineData(true, "OOOOOOOO", "88")]
-    [InlineData(false, "OO8")]
-    [InlineData(true, "OOOOOOO", "OO8")]
-    [InlineData(false, "OOOOOOO", "O8")]
-    [InlineData(false, "OOOOOOO", "O8O")]
-    [InlineData(true, "O", "X8")]
-    public void TheBlackBallWinsForWhoeverHasNoneLeftAndLosesForOthers(bool firstWins, params string[] shots)
+    [InlineData(true, 8, "OOOOOOOO", "88")]
+    [InlineData(false, 1, "OO8")]
+    [InlineData(true, 8, "OOOOOOO", "OO8")]
+    [InlineData(true, 8, "OOOOOOO", "O8O")]
+    [InlineData(false, 6, "OOOOOOO", "O8")]
+    [InlineData(true, 0, "O", "X8")]
+    public void TheBlackBallWinsForWhoeverHasNoneLeftAndLosesForOthers(bool firstWins, int balls, params string[] shots)
     {
         using var match = new PoolMatch();
         var first = match.Pool.Turn;
         foreach (var shot in shots) match.Shoot(first, shot);
         Assert.True(match.Pool.vinto);
+        Assert.Equal(balls, match.Pool.GetPoints(first));
         Assert.All(match.Pool.Balls.Where(ball => ball.Figure.Side == first), ball => Assert.Equal(firstWins ? Mood.Hooray : Mood.Ouch, ball.Figure.Eyes.Mood));
     }
 

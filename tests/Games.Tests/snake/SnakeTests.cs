@@ -138,6 +138,24 @@ public class SnakeTests
         }
     }
 
+    /// <summary>Also when a head just leaves the field there.</summary>
+    [Fact]
+    public void WhoeverWaitsIsShownTheKeysBesideTheField()
+    {
+        Display.WindowSize = new Vector2(800, 1200);
+        Start();
+        foreach (var reminder in new[] { Controller.Instance.hud.Red.Reminder, Controller.Instance.hud.Blue.Reminder })
+        {
+            PlayUntil(() => reminder.Card.Active, atMost: 4);
+            var (card, corner) = (reminder.Rect(), game.Field.Size.ToVector3() / 2);
+            Assert.True(card.TryScreenToLocal(Camera.Main!.WorldToScreen(corner), out var upper));
+            Assert.True(card.TryScreenToLocal(Camera.Main.WorldToScreen(-corner), out var lower));
+            Assert.False(Rect.Between(lower, upper).Overlaps(reminder.Card.Rect().Rect));
+        }
+
+        Display.WindowSize = Screen.Size;
+    }
+
     private static void Put(Snake snake, Vector2 place) => snake.Transform.Position2D = place;
 
     private void AssertDraw()

@@ -71,6 +71,34 @@ public sealed class YazyMatchTests : IDisposable
         Assert.All(dice, die => Assert.Equal(game.RollGrip, hand.NextTo(die, HandKey.Down.Way)));
     }
 
+    /// <summary>Whoever hits the button once more than there are rolls doesn't enter whatever is near.</summary>
+    [Fact]
+    public void AfterTheLastRollTheKeysWaitForADirection()
+    {
+        var action = Hands.KeyOf(game.Turn, HandKey.Action);
+        while (game.turns > 0) Press(action);
+        for (var hits = 0; hits < 8; hits++) Press(action, rest: 0.15f);
+        Assert.True(game.canTap);
+        Press(Hands.KeyOf(game.Turn, HandKey.Up));
+        Press(action);
+        Assert.Single(game.rows, row => row.ElementOf(game.Turn.Player).isUsed);
+    }
+
+    [Fact]
+    public void OnlyPeopleHaveAButtonToRoll()
+    {
+        var match = Open<YazyController>("13_YAZY", cpu: true);
+        PlayUntil(() => match is { canTap: true, turns: 3 });
+        match.RollDices();
+        PlayUntil(() => match.canTap);
+        match.ChooseRow(match.rows[0]);
+        PlayUntil(() => match.Turn == Side.Blue);
+        Play(0.5f);
+        Assert.False(match.RollButton.Owner.Active);
+        PlayUntil(() => match.canTap);
+        Assert.True(match.RollButton.Owner.Active);
+    }
+
     private static YazyController Start()
     {
         var game = Open<YazyController>("13_YAZY", cpu: false);

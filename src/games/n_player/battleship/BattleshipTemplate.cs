@@ -95,18 +95,21 @@ internal static partial class BattleshipTemplate
             events.onEndDrag += game.OnEndDrag;
         });
 
-        foreach (var side in Enum.GetValues<Side>())
+        game.Gloves = new(side => AddGlove(root, game, side));
+    }
+
+    private static HopKeys AddGlove(SceneObject root, ControllerBattleship game, Side side)
+    {
+        var panel = game.PlacementPanels[side];
+        var hint = panel.Controls.AddGloveHint(
+            side, panel.ShipSlots[0], game.Tubs[side].Transform, until: () => Hands.IsActing(side), GloveOrder);
+        return root.Add<HopKeys>(hand =>
         {
-            var panel = game.PlacementPanels[side];
-            var hint = panel.Controls.AddGloveHint(
-                side, panel.ShipSlots[0], game.Tubs[side].Transform, until: () => Hands.IsActing(side), GloveOrder);
-            root.Add<HopKeys>(hand =>
-            {
-                hand.Side = side;
-                hand.IsExplained = () => hint.Owner.ActiveInHierarchy;
-                hand.Choices = () => game.GetChoices(side, hand.IsTouching, hand.Choice);
-            });
-        }
+            hand.Side = side;
+            hand.Gesture = HandGesture.Drag;
+            hand.IsExplained = () => hint.Owner.ActiveInHierarchy;
+            hand.Choices = () => game.GetChoices(side, hand.IsTouching, hand.Choice);
+        });
     }
 
     private static Tub AddTub(SceneObject root, Side side)

@@ -34,6 +34,9 @@ public sealed partial class ControllerBattleship
 
     public PerSide<BattleshipPlayerContainer> PlacementPanels { get; set; } = null!;
 
+    /// <summary>They carry toys, and later only tap.</summary>
+    public PerSide<HopKeys> Gloves { get; set; } = null!;
+
     /// <summary>The area that feels every finger.</summary>
     public Touchable Touches { get; set; } = null!;
 
@@ -228,10 +231,11 @@ public sealed partial class ControllerBattleship
         canTap = false;
         Touches.CancellaTuttiTocchi();
         Panel.Controls.Active = false;
-        var isComplete = OwnTub.IsComplete;
-        Effects.Announce(OwnTub.Transform.Position, isComplete ? AllSetMessages[Turn] : TimeOutMessage, Palette.Sun);
+        Effects.Announce(OwnTub.Transform.Position, OwnTub.IsComplete ? AllSetMessages[Turn] : TimeOutMessage, Palette.Sun);
         yield return Wait.Seconds(MessageTime);
-        if (!isComplete) yield return PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips);
+
+        // They may have been on their way already.
+        if (!OwnTub.IsComplete) yield return PlaceRemainingShipsAtRandom(_autoPlacementTimeBetweenShips);
         yield return Wait.Seconds(MessageTime);
         Effects.EndAnnouncement();
         PlacementOkButtonClicked();
@@ -255,6 +259,7 @@ public sealed partial class ControllerBattleship
     private void BeginBattle()
     {
         PlaceMode = false;
+        foreach (var glove in Gloves) glove.Gesture = HandGesture.Tap;
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         gameView.ShowUIScore(true);

@@ -80,7 +80,12 @@ internal static class Connect4Template
         area.Add<BoxCollider2D>(box => box.Size = new Vector2(5.6f, 6.6f));
         area.Add<Touchable>(touchable =>
         {
-            touchable.eventiTocco.onPress += Aim;
+            touchable.eventiTocco.onPress += touch =>
+            {
+                // Another one that rests there doesn't count any more.
+                foreach (var other in touchable.activeTouches.Where(other => other != touch).ToList()) other.Cancel();
+                Aim(touch);
+            };
             touchable.eventiTocco.onKeep += Aim;
             touchable.eventiTocco.onRelease += touch => game.PinRelease(touch.isOnGameObject && !touch.wasTakenAway ? ColumnAt(touch) : -1);
         });

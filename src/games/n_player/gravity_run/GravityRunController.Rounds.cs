@@ -38,6 +38,7 @@ public sealed partial class GravityRunController
         canTap = false;
         Side? winner = alivePlayers.Count == 1 ? alivePlayers.Single().Side : null;
         gameOver = winner is { } side && AddPoints(side);
+        if (gameOver) gameView.Decide(winner);
         OnRoundEnd?.Invoke();
         GuestsSound.Play(volume: 0.5f);
         if (winner is { } survivor) Camera.Announce(Plop, survivor.Other.Colors);

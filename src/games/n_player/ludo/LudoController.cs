@@ -60,6 +60,7 @@ public sealed partial class LudoController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        dice.Show(1);
         gameView.ShowPlayerStartSelection(player => StartTurn(player, player.Side.IsComputer ? BotPauseAtStart : 0));
         gameView.ShowBannerAd();
     }
@@ -76,7 +77,9 @@ public sealed partial class LudoController : LevelController
 
     private IEnumerator TurnRoutine(float pause)
     {
+        // Until then, everybody can read the last throw.
         yield return Wait.Seconds(delayToShowButtonAtTurnChange + pause);
+        dice.Show(1);
         bool throwsAgain;
         do
         {

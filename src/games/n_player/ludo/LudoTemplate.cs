@@ -38,7 +38,7 @@ internal static class LudoTemplate
         {
             ludo.scoreToWin = 1;
             ludo.chanceOf6WithAllLocked = 0.8f;
-            ludo.delayToShowButtonAtTurnChange = 0.1f;
+            ludo.delayToShowButtonAtTurnChange = 0.4f;
             ludo.diceRollDuration = 0.42f;
             ludo.delayBetweenDiceAndMove = 0.1f;
             ludo.delayAfterThirdSix = 1.2f;

@@ -17,7 +17,10 @@ public sealed class Board(int[] holes)
     public bool IsGameOver => Pits(Player.RED).All(pit => holes[pit] == 0) || Pits(Player.BLUE).All(pit => holes[pit] == 0);
 
     /// <summary>Blue's lead. At the end all that is left belongs to the side where it lies.</summary>
-    public int Score => IsGameOver ? Side(Player.BLUE) - Side(Player.RED) : holes[BlueStore] - holes[RedStore];
+    public int Score => IsGameOver ? CountAll(Player.BLUE) - CountAll(Player.RED) : holes[BlueStore] - holes[RedStore];
+
+    /// <summary>None when both have equally many.</summary>
+    public Side? Leader => Score switch { > 0 => Side.Blue, < 0 => Side.Red, _ => null };
 
     public static Board Start(int acorns) =>
         new([.. Enumerable.Range(0, Holes).Select(hole => IsStore(hole) ? 0 : acorns)]);
@@ -66,5 +69,5 @@ public sealed class Board(int[] holes)
         return new MoveResult(new Board(after), rival, way, captures);
     }
 
-    private int Side(Player player) => Pits(player).Sum(pit => holes[pit]) + holes[StoreOf(player)];
+    private int CountAll(Player player) => Pits(player).Sum(pit => holes[pit]) + holes[StoreOf(player)];
 }

@@ -159,6 +159,7 @@ public sealed class MancalaController : LevelController
 
         yield return Wait.Seconds(FlightTime + SettlingTime);
         board = result.Board;
+        if (board.IsGameOver) gameView.Decide(board.Leader);
         if (result.Captures) yield return Capture(result.Way[^1], player);
         if (board.IsGameOver)
         {

@@ -17,6 +17,7 @@ internal static class TrayTemplate
         yazy.RollButton = tray.AddButton<Bottone>(new StringaTradotta("Roll"), new Vector2(580, 96), yazy.RollDices);
         yazy.RollButton.Rect().AnchoredPosition = new Vector2(112, -90);
         yazy.RollButton.Owner.Tag = StageTags.MovablePiece;
+        yazy.RollButton.Owner.Add<Transizione>();
         yazy.RollGrip = yazy.RollButton.Owner.AddPart("Grip", 190, 16, 0, 0);
         var text = yazy.RollButton.GetInChildren<Label>()!;
         text.Color = Color.White;

@@ -47,6 +47,8 @@ public sealed partial class YazyController : LevelController
 
     public Party Party { get; set; } = null!;
 
+    public List<HopKeys> Gloves { get; set; } = [];
+
     public AudioClip rollDicesSound { get; set; } = null!;
     public AudioClip LandDicesSound { get; set; } = null!;
     public AudioClip selectDiceSound { get; set; } = null!;
@@ -126,6 +128,7 @@ public sealed partial class YazyController : LevelController
         foreach (var place in dicePlaces) place.Clear(player.Side);
         Party.BeginTurn(player.Side);
         Chances.Left = turns;
+        if (!IsBotTurn) RollButton.Owner.Appari();
         SetupTurn(choosing: false);
         UpdateButton();
         Run(TurnRoutine());
@@ -152,6 +155,7 @@ public sealed partial class YazyController : LevelController
         rollingDice = true;
         turns--;
         Chances.Left = turns;
+        foreach (var glove in Gloves) glove.WaitsForDirection = turns == 0;
         foreach (var row in rows) row.Clear();
         SetupTurn(choosing: false);
         UpdateButton();
@@ -206,12 +210,14 @@ public sealed partial class YazyController : LevelController
 
     private IEnumerator EndTurnRoutine()
     {
+        var isLast = rows.All(row => row.AllUsed());
+        if (isLast) gameView.Decide(scores.Leader);
         var column = rows.Select(row => row.ElementOf(currentPlayer)).ToList();
         if (column.All(element => element.isUsed)) yield return ColumnRoutine(column);
-        if (rows.All(row => row.AllUsed()))
+        if (isLast)
         {
             Party.End();
-            Celebrate(GetDifferenceInScores() switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null });
+            Celebrate(scores.Leader);
             GameFinished();
             yield break;
         }
@@ -227,6 +233,12 @@ public sealed partial class YazyController : LevelController
 
     private void UpdateButton()
     {
+        if (IsBotTurn)
+        {
+            RollButton.Owner.Scompari();
+            return;
+        }
+
         RollButton.LiesFlat = !CanRoll;
         RollButton.interactable = canTap && CanRoll;
         var plate = RollButton.Get<Image>()!;

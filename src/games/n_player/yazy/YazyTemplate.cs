@@ -55,7 +55,7 @@ internal static class YazyTemplate
             });
 
             SetSounds(yazy);
-            root.AddHopKeys(() => yazy.Choices);
+            yazy.Gloves = root.AddHopKeys(() => yazy.Choices);
             root.LayOut(isWide => Arrange(root, yazy, isWide));
         });
     }

@@ -76,6 +76,7 @@ public sealed partial class MemoryController
         InTurn.Eat(first, flight);
         Elephants[Turn.Other].Envy();
         cards.RemoveAll(chosenCards.Contains);
+        if (cards.Count == 0) gameView.Decide(scores.Leader);
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
         yield return Wait.Seconds(cards.Count > 0 ? PauseAfterPair : flight);

@@ -26,8 +26,8 @@ public sealed partial class ControllerPool
     {
         var (fallen, kangaroo) = (ball.Get<TagPallaBiliardo>()!, pocket.Get<Kangaroo>()!);
         fallen.Fall(pocket.Transform.Position);
-        if (tipo == TipoPallaBiliardo.BIANCA || (tipo == TipoPallaBiliardo.NERA && !IsOnBlack(turno))) kangaroo.Refuse();
-        else kangaroo.Catch(fallen);
+        if (tipo == TipoPallaBiliardo.BIANCA) kangaroo.Refuse();
+        else if (tipo != TipoPallaBiliardo.NERA) kangaroo.Catch(fallen);
         switch (tipo)
         {
             case TipoPallaBiliardo.ROSSA:
@@ -42,16 +42,26 @@ public sealed partial class ControllerPool
                 TarselTween.DelayedCall(Owner, BiancaInBuca, PauseBeforeReturn);
                 break;
             case TipoPallaBiliardo.NERA:
-                NeraInBuca();
+                // Whatever falls in the same moment counts first.
+                TarselTween.DelayedCall(Owner, Judge, 0);
                 break;
+        }
+
+        void Judge()
+        {
+            if (IsOnBlack(turno)) kangaroo.Catch(fallen);
+            else kangaroo.Refuse();
+            NeraInBuca();
         }
     }
 
+    /// <summary>For its winner, the black ball is the eighth.</summary>
     public void NeraInBuca()
     {
         BloccaPalle();
         var isWon = IsOnBlack(turno);
         var winner = isWon ? turno : turno.Inverso();
+        if (isWon) AddPoints(winner.Side);
         Celebrate(winner.Side);
         if (isWon) Applaud();
         else Disapprove();

@@ -63,7 +63,7 @@ internal static partial class SnakeTemplate
         var main = root.AddCamera(Palette.Floors.Peach);
         main.LiesDown = true;
         main.LayerMask = Layers.Mask(GroundLayer);
-        main.Needs(Rect.Around(Vector2.Zero, Field.Size + new Vector2(0.7f, 1.9f)));
+        main.Needs(Rect.Around(Vector2.Zero, Field.Size + new Vector2(0.7f, 2)));
         foreach (var (order, layer) in new[] { (1, LipLayer), (2, SnakeLayer) })
         {
             root.AddFieldCamera(Field.Size, order, Layers.Mask(layer));

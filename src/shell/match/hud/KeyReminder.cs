@@ -125,11 +125,20 @@ public sealed class KeyReminder : Component
     private bool Covers(Renderer thing)
     {
         if (!thing.Running || thing.Color.A == 0) return false;
-        var (card, bounds, place) = (Card.Rect(), thing.Bounds, thing.Transform.Position);
+        var (card, bounds, place) = (Card.Rect().Rect, thing.Bounds, thing.Transform.Position);
         if (Camera.Showing(place, thing.Owner.Layer) is not { } camera) return false;
-        if (!card.TryScreenToLocal(camera.WorldToScreen(place with { X = bounds.X, Y = bounds.Y }), out var corner)) return false;
-        if (!card.TryScreenToLocal(camera.WorldToScreen(place with { X = bounds.Right, Y = bounds.Top }), out var opposite)) return false;
-        var area = Rect.Between(corner, opposite);
-        return area.Size.Length() < LargestThing * card.Rect.Size.Length() && area.Overlaps(card.Rect);
+        var (corner, opposite) = (place with { X = bounds.X, Y = bounds.Y }, place with { X = bounds.Right, Y = bounds.Top });
+        if (OnCard(camera.WorldToScreen(corner), camera.WorldToScreen(opposite)) is not { } area) return false;
+        if (area.Size.Length() >= LargestThing * card.Size.Length() || !area.Overlaps(card)) return false;
+
+        // What leaves its camera's part of the window isn't seen any more.
+        var part = camera.AreaIn(Screen.Window);
+        return OnCard(part.Min, part.Max)?.Overlaps(card) == true;
     }
+
+    /// <summary>A rectangle of the playfield, as it lies to the card.</summary>
+    private Rect? OnCard(Vector2 corner, Vector2 opposite) =>
+        Card.Rect().TryScreenToLocal(corner, out var here) && Card.Rect().TryScreenToLocal(opposite, out var there)
+            ? Rect.Between(here, there)
+            : null;
 }

@@ -1,0 +1,36 @@
+using System.Reflection;
+using Corvane.Lumira.Memory;
+using Corvane.NPlayers.GravityRun;
+using Corvane.NPlayers.Mancala;
+using Corvane.NPlayers.Yazy;
+
+/// <summary>Games that go on for a moment after the last point, to show how their match ended.</summary>
+public sealed class LeavingTests
+{
+    // Games are found in loaded assemblies only.
+    static LeavingTests() => Assembly.Load("Games");
+
+    public static TheoryData<string, Func<bool>> LastPoints => new()
+    {
+        { "10_MEMORY", () => Game<MemoryController>() is { inited: true, cards.Count: 0 } },
+        { "11_MANCALA", () => Game<MancalaController>().Board is { IsGameOver: true } },
+        { "13_YAZY", () => Game<YazyController>().rows.All(row => row.AllUsed()) },
+        { "15_GRAVITYRUN", () => Game<GravityRunController>().gameOver },
+    };
+
+    [Theory]
+    [MemberData(nameof(LastPoints))]
+    public void WhoeverLeavesAfterTheLastPointTakesTheWinAlong(string id, Func<bool> isDecided)
+    {
+        var catalogue = new ShellCatalogue();
+        using var match = new StagedMatch(catalogue, catalogue.Games.First(game => game.Id == id), StageOptions.Parse([id, "two"]));
+        while (!isDecided()) match.PlayFrame();
+        Controller.Instance.ChiudiScena();
+        while (match.Ending is null) match.PlayFrame();
+        Assert.NotEqual("left", match.Ending);
+        Match.Play(3);
+        Assert.Equal(0, match.Errors);
+    }
+
+    private static T Game<T>() where T : Component => Controller.Instance.gameScene!.Get<T>()!;
+}
