@@ -24,6 +24,21 @@ public sealed class ArcheryTests
     }
 
     [Fact]
+    public void AHatThatTwoArrowsReachAtOnceIsOnesAndChanceSaysWhose()
+    {
+        var scores = Enumerable.Range(1, 8).Select(seed =>
+        {
+            Begin(cpu: false, seed);
+            PlayUntil(() => game.arcoBlu.frecciaIncoccata is not null);
+            foreach (var other in Hens[1..]) other.Owner.Active = false;
+            foreach (var bow in new[] { Bow, game.arcoBlu }) bow.frecciaIncoccata!.Transform.Position = Hens[0].Transform.Position;
+            Play(0.1f);
+            return Scores;
+        });
+        Assert.Equivalent(new[] { (1L, 0L), (0L, 1L) }, scores.Distinct(), strict: true);
+    }
+
+    [Fact]
     public void LettingGoOfAnEmptyStringCostsNoArrow()
     {
         Begin(cpu: false);

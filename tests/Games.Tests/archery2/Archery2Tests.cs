@@ -78,6 +78,21 @@ public sealed class Archery2Tests
     }
 
     [Fact]
+    public void WhoeverLeavesAfterTheLastArrowTakesTheWinAlong()
+    {
+        Begin(cpu: false);
+        for (var shot = 1; shot < 8; shot++) Shoot();
+        game.AddPoints(Side.Blue, 50);
+        game.PullArrow();
+        Play(0.6f);
+        game.ReleaseArrow();
+        PlayUntil(() => Controller.Instance.hud.IsDecided);
+        Assert.False(game.gameWon);
+        Controller.Instance.ChiudiScena();
+        Assert.Equal(1, Controller.Instance.blueWinsCount);
+    }
+
+    [Fact]
     public void TheWindCarriesTheArrowOff()
     {
         Begin(cpu: false);

@@ -59,12 +59,31 @@ public class FireworksTests
     {
         Start();
         for (var i = 0; i < 10; i++) game.MuroColpito(Red, Vector2.Zero);
+        EngineLoop.PlayFrame();
         Assert.Equal((true, 0, 10), (game.vinto, game.punteggioRosso, game.punteggioBlu));
     }
 
-    private void Start()
+    [Fact]
+    public void OfTwoWhoLoseTheirLastWindowsAtOnceEitherMayWin()
     {
-        game = Open<ControllerFireworks>("12_FIREWORKS", cpu: false);
+        var scores = Enumerable.Range(1, 8).Select(seed =>
+        {
+            Start(seed);
+            while (!game.vinto)
+            {
+                game.MuroColpito(Red, Vector2.Zero);
+                game.MuroColpito(game.girandolaBlu, Vector2.Zero);
+                EngineLoop.PlayFrame();
+            }
+
+            return (game.punteggioRosso, game.punteggioBlu);
+        });
+        Assert.Equivalent(new[] { (1, 0), (0, 1) }, scores.Distinct(), strict: true);
+    }
+
+    private void Start(int seed = 1)
+    {
+        game = Open<ControllerFireworks>("12_FIREWORKS", cpu: false, seed);
         PlayUntil(() => game.inizializzato && Red.isRazzoDisponibile);
     }
 

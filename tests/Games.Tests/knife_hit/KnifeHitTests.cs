@@ -80,6 +80,22 @@ public class KnifeHitTests
         Assert.Equal((1, 6), (Game.punteggioRosso, Game.Blue.Throws));
     }
 
+    [Fact]
+    public void OfTwoWhoseLastPetalsStickAtOnceEitherMayWin()
+    {
+        var scores = Enumerable.Range(1, 8).Select(seed =>
+        {
+            Start(cpu: false, seed);
+            Game.punteggioPerVincere = 1;
+            PlayUntil(() => NearestPetal() > 40);
+            Game.ThrowRed();
+            Game.ThrowBlue();
+            PlayUntil(() => Game.vinto, atMost: 1);
+            return (Game.punteggioRosso, Game.punteggioBlu);
+        });
+        Assert.Equivalent(new[] { (1, 0), (0, 1) }, scores.Distinct(), strict: true);
+    }
+
     [Theory]
     [InlineData(1, 0.8f, 1)]
     [InlineData(0, 0.1f, 0.75f)]
@@ -104,9 +120,9 @@ public class KnifeHitTests
         Assert.InRange(Game.punteggioBlu / (float)throws, leastHits, mostHits);
     }
 
-    private static void Start(bool cpu)
+    private static void Start(bool cpu, int seed = 1)
     {
-        Open<KnifeHitController>("8_KNIFEHIT", cpu);
+        Open<KnifeHitController>("8_KNIFEHIT", cpu, seed);
         PlayUntil(() => Game.inizializzato);
     }
 

@@ -102,6 +102,19 @@ public class ShootingGalleryTests
         Assert.Equal(PlayerStep.Idle, Blue.currentStep);
     }
 
+    [Fact]
+    public void NoSightComesBackAfterTheDecidingShot()
+    {
+        Start();
+        var car = Hang(0, 0.5f);
+        game.AddPoints(Side.Red, game.scoreToWin - 1);
+        Blue.OnTapButton();
+        Blue.crosshair.Transform.Position2D = new Vector2(0, game.Field.Top - 0.1f);
+        Shoot(Red, car.Cabin.Position2D);
+        Play(2);
+        Assert.False(Blue.crosshair.Owner.Active);
+    }
+
     /// <summary>It has no help, and the cars move.</summary>
     [Theory]
     [InlineData(Difficolta.Medium)]

@@ -142,6 +142,18 @@ public class ShurikenTests
     }
 
     [Fact]
+    public void TheComputerFirstLooksForTheStarWhenItsTimeHasCome()
+    {
+        game = Open<ControllerShuriken>("12_SHURIKEN", cpu: true);
+        Controller.Instance.LetBegin(Side.Blue);
+        PlayUntil(() => game.inizializzato);
+        Throw(new Vector2(0, Star.StartDistance), Vector2.Zero);
+        Play(game.scriptCPU.tempoLoopCpuDifficile);
+        Assert.False(game.scriptCPU.Glove.Active);
+        PlayUntil(() => game.scriptCPU.Glove.Active, game.scriptCPU.tempoLoopCpuFacile);
+    }
+
+    [Fact]
     public void TheLastCaneDecides()
     {
         Start();

@@ -80,6 +80,20 @@ public class SushiTests
         PlayUntil(() => game.gameWon, 2);
     }
 
+    [Fact]
+    public void TwoWhoReachTheTargetAtOnceTie()
+    {
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            game.AddPoints(side, game.scoreToWin - 1);
+            game.TogliPezzo(side.Player, isOnigiri: false);
+        }
+
+        EngineLoop.PlayFrame();
+        Assert.True(game.gameWon);
+        Assert.Equal((game.scoreToWin, game.scoreToWin), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
+    }
+
     private static ControllerSushi Start(bool cpu)
     {
         var game = Open<ControllerSushi>("17_SUSHI", cpu);

@@ -28,12 +28,10 @@ public sealed class ShootingGalleryCrosshair : Component
         Line.Enabled = true;
     }
 
-    public void StopMoving() => Direction = Vector2.Zero;
-
     /// <summary>Comes back and waits.</summary>
     public void Show(Vector2 place)
     {
-        StopMoving();
+        Direction = Vector2.Zero;
         Transform.Position2D = place;
         Point(Vector2.UnitY);
         Line.Enabled = false;
@@ -43,6 +41,7 @@ public sealed class ShootingGalleryCrosshair : Component
 
     public void Hide()
     {
+        Direction = Vector2.Zero;
         Line.Enabled = false;
         Scale(0, VanishingTime).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(() => Owner.Active = false);
     }

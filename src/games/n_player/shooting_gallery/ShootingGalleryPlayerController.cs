@@ -66,7 +66,6 @@ public sealed class ShootingGalleryPlayerController : Component
 
     private IEnumerator ShootRoutine()
     {
-        crosshair.StopMoving();
         controller.CheckTargetsHit(this);
         crosshair.Hide();
         yield return Wait.Seconds(controller.delayToRespawnCrosshair);

@@ -43,13 +43,13 @@ internal static partial class ShootingGalleryTemplate
     [Template("ShootingGallery")]
     private static void Build(SceneObject root)
     {
-        var camera = root.AddCamera(Palette.Floors.Sky, Width);
+        var camera = root.AddCamera(Palette.Floors.Of(Palette.Floors.Sky.Pattern), Width);
         camera.Transform.Angle = -90;
         var valley = new SceneObject("Valley", root).WithPictures(PixelsPerUnit);
         valley.AddFloor($"{Folder}/valley");
         AddBalloons(valley);
         foreach (var side in new[] { -1, 1 }) AddPeak(valley, side);
-        valley.AddItem(0, -5.53f).AddPicture($"{Folder}/meadow", MeadowOrder);
+        valley.AddItem(0, -7.2f).AddPicture($"{Folder}/meadow", MeadowOrder);
         root.Add<ControllerShootingGallery>(game =>
         {
             game.scoreToWin = 20;

@@ -63,8 +63,8 @@ public sealed class ControllerSushi : LevelController
         if (gameWon) return;
         suonoChomp.Play();
         numeroPezziInGioco--;
-        if (IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false)) Finish(player.Side);
-        else if (numeroPezziInGioco < 1) PezziFiniti();
+        var isEnough = IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false);
+        if (!isEnough && numeroPezziInGioco < 1) PezziFiniti();
     }
 
     /// <summary>Nothing was between the chopsticks.</summary>
@@ -93,11 +93,13 @@ public sealed class ControllerSushi : LevelController
         giocatoreBlu.Pizzica();
     }
 
-    private void Finish(Side winner)
+    /// <summary>Only now, so that both have their points who swallow in the same frame.</summary>
+    protected override void OnLateFrame()
     {
+        if (gameWon || Math.Max(GetPoints(Side.Red), GetPoints(Side.Blue)) < scoreToWin) return;
         EndMatch();
         ChangeSpin(0, Braking);
-        Celebrate(winner);
+        Celebrate(scores.Leader);
     }
 
     private IEnumerator InizializzaCoroutine()

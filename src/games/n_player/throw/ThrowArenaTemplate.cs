@@ -10,7 +10,7 @@ internal static class ThrowArenaTemplate
 
     private const float HillReach = 2.7f;
     private const float Width = 30;
-    private const float Depth = 8;
+    private const float Depth = 11;
     private const float Step = 0.1f;
     public const int Order = -5;
 

@@ -228,6 +228,7 @@ public sealed partial class ThrowController : LevelController
     private IEnumerator MatchCompletedCo()
     {
         gameInput.SetInputActive(false);
+        gameView.Decide(currentPlayer.Player.Side);
         yield return Wait.Seconds(2);
         gameCamera.MoveCameraToTarget(currentPlayer, 1, triggerOnComplete: false);
         yield return Wait.Seconds(0.1f);

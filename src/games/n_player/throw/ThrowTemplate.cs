@@ -101,6 +101,9 @@ internal static class ThrowTemplate
             rig.smoothSpeedForPlayer = 30;
             rig.Overlay = new SceneObject("Overlay", item).Transform;
             rig.Backdrop = root.AddItem(0, 0).AddPicture("throw/floor", BackdropOrder, new Vector2(0.5f, 450 / 1300f)).Transform;
+
+            // More of the sky, for windows that are upright.
+            rig.Backdrop.Owner.AddLine(width: 10, Palette.Floors.Lilac.Lip, BackdropOrder - 1, new(-10, 11.6f, 0), new(10, 11.6f, 0));
         });
     }
 

@@ -18,6 +18,7 @@ public sealed class ControllerArchery : LevelController
 
     private static readonly StringaTradotta HatTrickWord = new("Hat trick!");
 
+    private readonly List<(BersaglioArchery Hen, FrecciaArchery Arrow)> reached = [];
     private float waited;
 
     public SchemaArchery[] schemi { get; set; } = [];
@@ -53,6 +54,9 @@ public sealed class ControllerArchery : LevelController
         if (!isVsComputer) arcoBlu.ShowHowToDraw();
     }
 
+    /// <summary>An arrow is at a hen.</summary>
+    public void Reach(BersaglioArchery hen, FrecciaArchery arrow) => reached.Add((hen, arrow));
+
     /// <summary>A hat is off.</summary>
     public void BersaglioDistrutto(Giocatore giocatore)
     {
@@ -85,6 +89,14 @@ public sealed class ControllerArchery : LevelController
         var isOneEmpty = schemaAttivo is not null && (arcoRosso.munizioni == 0 || arcoBlu.munizioni == 0);
         waited = isOneEmpty ? waited + Clock.Delta : 0;
         if (waited > Patience) FineSchema();
+    }
+
+    /// <summary>Of two arrows that reach a hen in the same frame, chance says which one takes its hat.</summary>
+    protected override void OnLateFrame()
+    {
+        TarselFramework.Mischia(reached);
+        foreach (var (hen, arrow) in reached.Where(static hit => hit.Hen.IsStanding)) arrow.Take(hen);
+        reached.Clear();
     }
 
     private IEnumerator CoroutineStart()

@@ -25,15 +25,9 @@ public sealed class FrecciaArchery : Component
             .SetRunOnFixedUpdate()
             .SetOnComplete(Disattiva);
 
-    protected override void OnEnabled()
+    /// <summary>Takes a hen's hat along.</summary>
+    public void Take(BersaglioArchery target)
     {
-        hats = 0;
-        foreach (var hat in Hats) hat.Owner.Active = false;
-    }
-
-    protected override void OnTriggerEntered(Collider2D other)
-    {
-        if (other.Owner.Get<BersaglioArchery>() is not { } target) return;
         if (hats < Hats.Length)
         {
             Hats[hats].Sprite = target.Hat.Sprite;
@@ -43,6 +37,17 @@ public sealed class FrecciaArchery : Component
         hats++;
         target.Colpito(giocatore);
         owner.controller.Count(hats, this);
+    }
+
+    protected override void OnEnabled()
+    {
+        hats = 0;
+        foreach (var hat in Hats) hat.Owner.Active = false;
+    }
+
+    protected override void OnTriggerEntered(Collider2D other)
+    {
+        if (other.Owner.Get<BersaglioArchery>() is { } target) owner.controller.Reach(target, this);
     }
 
     private void Disattiva()

@@ -9,6 +9,7 @@ public sealed class ControllerFireworks : ControllerLivello
     private const float StartTime = 2;
     private const float ChangeTime = 1;
 
+    private readonly List<(GirandolaRazzi Owner, Vector2 Place)> hits = [];
     private float timerVelocita;
     private float timerPowerUp;
 
@@ -36,14 +37,7 @@ public sealed class ControllerFireworks : ControllerLivello
     protected override Goal goal => new(GoalKind.Keep, viteIniziali);
 
     /// <summary>A rocket has hit a house, whoever fired it.</summary>
-    public void MuroColpito(GirandolaRazzi owner, Vector2 place)
-    {
-        if (vinto) return;
-        Camera.Shake();
-        var isLast = DiminuisciPunteggioGiocatore(owner.giocatore);
-        owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));
-        if (isLast) Vittoria(owner.giocatore.Inverso());
-    }
+    public void MuroColpito(GirandolaRazzi owner, Vector2 place) => hits.Add((owner, place));
 
     protected override void OnFirstFrame()
     {
@@ -66,6 +60,23 @@ public sealed class ControllerFireworks : ControllerLivello
         if (timerPowerUp < sogliaPowerUp) return;
         timerPowerUp = 0;
         powerUp.Attiva();
+    }
+
+    /// <summary>Of two houses that are hit in the same frame, chance says which one was first.</summary>
+    protected override void OnLateFrame()
+    {
+        TarselFramework.Mischia(hits);
+        foreach (var (owner, place) in hits) TakeWindow(owner, place);
+        hits.Clear();
+    }
+
+    private void TakeWindow(GirandolaRazzi owner, Vector2 place)
+    {
+        if (vinto) return;
+        Camera.Shake();
+        var isLast = DiminuisciPunteggioGiocatore(owner.giocatore);
+        owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));
+        if (isLast) Vittoria(owner.giocatore.Inverso());
     }
 
     private void ChangeSpeed(float speed, float seconds) =>

@@ -49,6 +49,9 @@ internal static partial class FireworksTemplate
         camera.Transform.Angle = -90;
         var night = new SceneObject("Night", root).WithPictures(PixelsPerUnit);
         night.AddFloor($"{Folder}/night");
+
+        // As dark as the camera's background, into which they run on in a window that is upright.
+        night.AddItem(0, -5.53f).AddPicture($"{Folder}/roofs", RoofOrder);
         AddLanterns(night);
         root.Add<ControllerFireworks>(game =>
         {

@@ -14,6 +14,7 @@ public sealed class KnifeHitController : ControllerLivello
     /// <summary>Seconds for which whoever has the last petals may keep them.</summary>
     private const float Patience = 10;
 
+    private readonly List<KnifeHitSide> scorers = [];
     private int round;
     private float lastThrowAt;
 
@@ -127,6 +128,14 @@ public sealed class KnifeHitController : ControllerLivello
         Run(InitialSpawn());
     }
 
+    /// <summary>Of two whose petals stick in the same frame, chance says who was first.</summary>
+    protected override void OnLateFrame()
+    {
+        TarselFramework.Mischia(scorers);
+        foreach (var side in scorers) Score(side);
+        scorers.Clear();
+    }
+
     protected override void OnDestroyed()
     {
         Knife.ClearKnifeList();
@@ -216,7 +225,11 @@ public sealed class KnifeHitController : ControllerLivello
         scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
+        scorers.Add(side);
+    }
 
+    private void Score(KnifeHitSide side)
+    {
         // The last petal of the other side may still arrive after the one that won.
         if (vinto || !AumentaPunteggioGiocatore(side.Player)) return;
         trunkFullEffect.Play();

@@ -13,8 +13,9 @@ public sealed class Shuriken : Component
     private const float EffectOfMovement = 100;
     private const float LargestEffect = 200;
 
-    /// <summary>Speed of a throw by those who don't swing it: the computer and keys.</summary>
-    private const float ThrowSpeed = 30;
+    /// <summary>Speed of a throw by those who don't swing it. A rival can just catch what keys throw.</summary>
+    private const float ComputersThrow = 30;
+    private const float KeysThrow = 27;
 
     /// <summary>From the middle of the garden to where keys push it aside.</summary>
     private const float CarryWidth = 4.4f;
@@ -102,13 +103,13 @@ public sealed class Shuriken : Component
     public void LanciaCPU(Vector2 way)
     {
         isRaccolto = false;
-        myRigid.Velocity = way == Vector2.Zero ? way : ThrowSpeed * Vector2.Normalize(way);
+        myRigid.Velocity = way == Vector2.Zero ? way : ComputersThrow * Vector2.Normalize(way);
     }
 
     /// <summary>Keys throw it straight on.</summary>
     public void Fly(Side side)
     {
-        if (scriptTouchable.Enabled && IsAtHandOf(side)) myRigid.Velocity = new Vector2(0, side.Forward * ThrowSpeed);
+        if (scriptTouchable.Enabled && IsAtHandOf(side)) myRigid.Velocity = new Vector2(0, side.Forward * KeysThrow);
     }
 
     /// <summary>Keys push it aside.</summary>

@@ -12,7 +12,7 @@ public sealed class ShurikenCPU : Component
     private const float CarryWidth = 2;
     private const float Rest = 0.3f;
 
-    private float untilLook;
+    private float sinceLook;
 
     /// <summary>Strength of this throw, as each has its own.</summary>
     private float difficolta = 0.5f;
@@ -34,9 +34,9 @@ public sealed class ShurikenCPU : Component
     protected override void OnFrame()
     {
         if (!controller.canTap) return;
-        untilLook -= Clock.Delta;
-        if (untilLook > 0) return;
-        untilLook = float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta);
+        sinceLook += Clock.Delta;
+        if (sinceLook < float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta)) return;
+        sinceLook = 0;
         if (CanCatch()) Run(BloccaShuriken());
     }
 

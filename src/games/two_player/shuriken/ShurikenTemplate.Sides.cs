@@ -88,7 +88,7 @@ internal static partial class ShurikenTemplate
             star.scriptTouchable = item.Add<Touchable>();
             star.scriptDraggable = item.Add<Draggable>(drag =>
             {
-                drag.springForce = 30;
+                drag.springForce = 21;
                 drag.eventoOnBeginDrag = _ => star.Prendi();
             });
             star.WholeScreen = garden.AddWholeScreen();
@@ -161,7 +161,7 @@ internal static partial class ShurikenTemplate
         {
             cpu.controller = game;
             cpu.Star = game.shuriken;
-            cpu.tempoLoopCpuFacile = 2.4f;
+            cpu.tempoLoopCpuFacile = 3;
             cpu.tempoLoopCpuDifficile = 0.5f;
             cpu.Glove = glove;
         });

@@ -54,7 +54,7 @@ internal static partial class ShurikenTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaMedium = new Vector2(0.72f, 0.86f);
-            game.intervalloDifficoltaHard = new Vector2(0.86f, 1);
+            game.intervalloDifficoltaHard = new Vector2(0.82f, 0.97f);
             game.telecamera = camera;
             game.Overview = 1.3f;
             game.shuriken = AddStar(garden, game);
