@@ -27,6 +27,19 @@ public sealed class DriveAheadTests
     }
 
     [Fact]
+    public void WhoeverLeavesAfterTheLastHitTakesTheWinAlong()
+    {
+        Begin(cpu: false);
+        game.scoreToWin = 1;
+        TurnOver(Player.RED);
+        PlayUntil(() => game.hasCollided, atMost: 2);
+        using var errors = new LoggedErrors();
+        Controller.Instance.ChiudiScena();
+        Play(3);
+        Assert.Equal((1, 0), (Controller.Instance.blueWinsCount, errors.Number));
+    }
+
+    [Fact]
     public void HeadsThatHitEachOtherGiveNobodyAPoint()
     {
         Begin(cpu: false);

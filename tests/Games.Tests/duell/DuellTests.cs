@@ -13,30 +13,33 @@ public sealed class DuellTests
     {
         Begin(cpu: false);
         WaitFor(fruit: true);
-        game.Tap(Player.BLUE);
+        game.Tap(game._blueSaber);
         Play(0.04f);
-        game.Tap(Player.RED);
+        game.Tap(game._redSaber);
         Play(0.4f);
         Assert.Equal((0, 1), Scores);
 
         var cut = Items._currentItem;
         PlayUntil(() => Items._currentItem != cut);
         WaitFor(fruit: true);
-        game.Tap(Player.RED);
+        game.Tap(game._redSaber);
         Play(0.4f);
         Assert.Equal((1, 1), Scores);
     }
 
-    [Fact]
-    public void ChancePicksBetweenTwoSwingsInTheSameFrame()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ChancePicksBetweenTwoSwingsInTheSameFrame(bool cpu)
     {
         var winners = new HashSet<(long, long)>();
         for (var seed = 1; seed <= 8; seed++)
         {
-            Begin(cpu: false, seed);
-            WaitFor(fruit: true);
-            game.Tap(Player.RED);
-            game.Tap(Player.BLUE);
+            Begin(cpu, seed);
+            PlayUntil(() => Items.CurrentItemIsCuttable() && game._blueSaber.IsReady);
+            game.Tap(game._redSaber);
+            if (cpu) LetComputerTap();
+            else game.Tap(game._blueSaber);
             Play(0.4f);
             winners.Add(Scores);
         }
@@ -45,11 +48,33 @@ public sealed class DuellTests
     }
 
     [Fact]
+    public void ALateSwingLeavesTheNextFruitAlone()
+    {
+        Begin(cpu: false);
+        do
+        {
+            WaitFor(fruit: true);
+            var last = Items._currentItem;
+            game.Tap(game._redSaber);
+            Play(0.6f);
+            game.Tap(game._blueSaber);
+            PlayUntil(() => Items._currentItem != last);
+        }
+        while (!Items.CurrentItemIsCuttable());
+
+        Play(0.3f);
+        var score = Scores.Red;
+        game.Tap(game._redSaber);
+        Play(0.4f);
+        Assert.Equal(score + 1, Scores.Red);
+    }
+
+    [Fact]
     public void WhoeverHitsATeapotIsDizzyAndScoresNothing()
     {
         Begin(cpu: false);
         WaitFor(fruit: false);
-        game.Tap(Player.RED);
+        game.Tap(game._redSaber);
         Play(1);
         Assert.False(game._redSaber.IsReady);
         Assert.Equal((Mood.Ouch, Mood.Hooray), (game._redSaber.Figure.Eyes.Shown, game._blueSaber.Figure.Eyes.Shown));
@@ -75,6 +100,14 @@ public sealed class DuellTests
     {
         game = Open<DuellController>("10_DUELL", cpu, seed);
         PlayUntil(() => game.canTap);
+    }
+
+    private void LetComputerTap()
+    {
+        var computer = game._blueSaberCPU;
+        computer._recognitionPercentageOnMedium = Vector2.One;
+        computer._slowestReactionTime = computer._fastestReactionTime = computer._randomReactionTimeInterval = 0;
+        computer.SetItemRecognition(itemIsCuttable: true);
     }
 
     private void WaitFor(bool fruit) => PlayUntil(() => Items.CurrentItemIsCuttable() == fruit);

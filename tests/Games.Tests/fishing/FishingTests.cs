@@ -187,6 +187,27 @@ public class FishingTests
         Assert.True(Red.amo.Transform.Position2D.Y > 1);
     }
 
+    [Theory]
+    [InlineData(Key.Space, Key.A)]
+    [InlineData(Key.Space, Key.D)]
+    [InlineData(Key.Enter, Key.Left)]
+    [InlineData(Key.Enter, Key.Right)]
+    public void ATugAsideIsNoCast(Key reel, Key aside)
+    {
+        Start(cpu: false);
+        Keyboard.Press(aside);
+        for (var seconds = 0.05f; seconds < 0.4f; seconds += 0.05f)
+        {
+            PutHook(Red, 0, 0);
+            PutHook(Blue, 0, 0);
+            Keyboard.Press(reel);
+            Play(seconds);
+            Keyboard.Release(reel);
+            Play(0.05f);
+            Assert.False(Red.isLanciando || Blue.isLanciando, $"The hook flies after a tug of {seconds} s.");
+        }
+    }
+
     [Fact]
     public void AFlickCastsAndHoldingReels()
     {

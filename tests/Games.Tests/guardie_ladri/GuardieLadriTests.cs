@@ -51,6 +51,19 @@ public class GuardieLadriTests
         Assert.Equal(early == Side.Red ? 1 : 0, Controller.Instance.redWinsCount);
     }
 
+    [Fact]
+    public void WhoeverLeavesAfterTheLastCaptureTakesTheWinAlong()
+    {
+        Start();
+        game.AddPoints(Side.Blue);
+        PlayRound();
+        Put(Thief, Guard.Place + new Vector2(0, 1.8f));
+        PlayUntil(() => !game.matchInCorso, atMost: 0.3f);
+        Controller.Instance.ChiudiScena();
+        Play(2);
+        Assert.Equal(1, Controller.Instance.blueWinsCount);
+    }
+
     /// <summary>The thief stands in the beam, behind a plant in the beam, and beside it.</summary>
     [Theory]
     [InlineData(1, -4, 1, 3, true)]

@@ -86,9 +86,26 @@ public class LumberjackTests
         Assert.Equal(1, Game.punteggioRosso);
     }
 
-    private static void Start(bool cpu)
+    [Fact]
+    public void ChancePicksBetweenTwoLastBitesInTheSameFrame()
     {
-        Open<LumberjackController>("8_LUMBERJACK", cpu);
+        var winners = new HashSet<(int, int)>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Start(cpu: false, seed);
+            Game.punteggioPerVincere = 1;
+            Game.Press(Side.Red, left: true);
+            Game.Press(Side.Blue, left: true);
+            Play(0.1f);
+            winners.Add((Game.punteggioRosso, Game.punteggioBlu));
+        }
+
+        Assert.Equal([(0, 1), (1, 0)], winners.Order());
+    }
+
+    private static void Start(bool cpu, int seed = 1)
+    {
+        Open<LumberjackController>("8_LUMBERJACK", cpu, seed);
         PlayUntil(() => Game.inizializzato);
     }
 

@@ -20,6 +20,24 @@ public class MathMatchTests
         Assert.Equal((red + 1, blue), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    [Fact]
+    public void NeitherSideAlwaysWinsWhenBothPressTheRightAnswerAtOnce()
+    {
+        var game = Start(cpu: false);
+        for (var sum = 0; sum < 8; sum++)
+        {
+            PlayUntil(() => game.animationController.canAnswer);
+            Play(0.3f + sum * Clock.FrameLength);
+            Key[] keys = [KeyOf(game, Side.Red), KeyOf(game, Side.Blue)];
+            foreach (var key in keys) Keyboard.Press(key);
+            Play(0.1f);
+            foreach (var key in keys) Keyboard.Release(key);
+            Play(0.1f);
+        }
+
+        Assert.Equal((4, 4), (game.punteggioRosso, game.punteggioBlu));
+    }
+
     /// <summary>The computer needs longer for a sum of its own.</summary>
     [Fact]
     public void ALateAnswerOfTheComputerSettlesTheNextSum()
@@ -56,9 +74,16 @@ public class MathMatchTests
         return game;
     }
 
-    private static Vector3 FindCard(MathController game, Giocatore side, bool isRight)
+    private static Vector3 FindCard(MathController game, Giocatore side, bool isRight) =>
+        CardsOf(game, side).First(card => card.Answer == game.mathGameLogic.correctAnswer == isRight).Transform.Position;
+
+    private static Key KeyOf(MathController game, Side side)
     {
-        var answers = side.IsRosso() ? game.animationController.redAnswersToAnimate : game.animationController.blueAnswersToAnimate;
-        return answers.buttonObjects.First(card => card.Answer == game.mathGameLogic.correctAnswer == isRight).Transform.Position;
+        HandKey[] keys = [HandKey.Left, HandKey.Down, HandKey.Right];
+        var place = Array.FindIndex(CardsOf(game, side.Giocatore), card => card.Answer == game.mathGameLogic.correctAnswer);
+        return Hands.KeyOf(side, keys[place]);
     }
+
+    private static ButtonAnswerHandler[] CardsOf(MathController game, Giocatore side) =>
+        (side.IsRosso() ? game.animationController.redAnswersToAnimate : game.animationController.blueAnswersToAnimate).buttonObjects;
 }

@@ -101,6 +101,18 @@ public class PitturaTests
     }
 
     [Fact]
+    public void ABombOfTheLastFrameIsNeitherSeenNorCounted()
+    {
+        Start(cpu: false);
+        Red.Transform.Position2D = Vector2.Zero;
+        PlayUntil(() => game.Get<MatchClock>()!.Left < 1.5f * Clock.FrameLength);
+        Red.Usa(TipoPowerUp.Bomba);
+        PlayUntil(() => game.vinto, atMost: 0.1f);
+        Play(0.1f);
+        Assert.Equal(SeenShare(game.coloreRosso), game.punteggioRosso, 1.2f);
+    }
+
+    [Fact]
     public void TheComputerFetchesATin()
     {
         Start(cpu: true);

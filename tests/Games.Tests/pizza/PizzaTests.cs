@@ -109,15 +109,19 @@ public class PizzaTests
     }
 
     [Fact]
-    public void TheComputerPlaysOnAfterABellThatCameTooEarly()
+    public void TheComputerLosesWhatItCarriesWhenTheBellRingsAndPlaysOn()
     {
         Start(cpu: true);
-        PlayUntil(() => game.CPU_ingredienteInMano);
+        PlayUntil(() => game.CPU_ingredienteInMano && IsOverItsPlace());
         Ring(game.pizzaRossa);
+        Assert.All(game.pizzaBlu.ingredientiSullaPizza, Assert.Null);
         PlayUntil(() => game.canTap);
         Assert.False(game.CPU_ingredienteInMano);
         PlayUntil(() => game.pizzaBlu.ingredientiSullaPizza[0] is not null, atMost: 4);
     }
+
+    private static bool IsOverItsPlace() =>
+        Vector2.Distance(game.toccoCPU.Transform.Position2D, game.pizzaBlu.posizioni[game.indicePosizione].Position2D) < game.raggioIncavoPizza;
 
     private static void Start(bool cpu)
     {

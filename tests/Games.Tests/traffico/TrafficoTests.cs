@@ -42,6 +42,20 @@ public class TrafficoTests
     }
 
     [Fact]
+    public void ACarThatRollsOverTheEdgeAfterTheOtherOneFallsToo()
+    {
+        ClearRoad();
+        Blue.myRigid.Position = new Vector2(6, 0);
+        Blue.myRigid.Velocity = new Vector2(12, 0);
+        PlayUntil(() => game.velocitaCorsa == 0, 1);
+        Red.myRigid.Position = new Vector2(-6, 0);
+        Red.myRigid.Velocity = new Vector2(-12, 0);
+        PlayUntil(() => Red.mesh.LocalScale == Vector3.Zero, atMost: 2);
+        PlayUntil(() => Controller.Instance.redWinsCount == 1, atMost: 3);
+        Assert.Equal(0, Controller.Instance.blueWinsCount);
+    }
+
+    [Fact]
     public void CarsThrowEachOtherApart()
     {
         ClearRoad();

@@ -50,6 +50,21 @@ public class WaterGameTests
     }
 
     [Fact]
+    public void TheComputerPlaysOnAfterTheVictory()
+    {
+        Start(cpu: true);
+        game.Vittoria(Giocatore.ROSSO, tempoAttesa: 10);
+        var presses = 0;
+        for (var (end, last) = (Clock.Now + 5, game.timeLeftToPressButtonAi); Clock.Now < end; last = game.timeLeftToPressButtonAi)
+        {
+            Play(Clock.FrameLength);
+            if (game.timeLeftToPressButtonAi > last) presses++;
+        }
+
+        Assert.True(presses > 1);
+    }
+
+    [Fact]
     public void BallsLieStillInCalmWater()
     {
         Start(cpu: false);

@@ -35,7 +35,7 @@ public sealed partial class DriveAheadBot : DriveAheadEntity
 
     public bool hasInvertedDirectionOnStall { get; private set; }
 
-    /// <summary>It is getting loose, and thinks of nothing else.</summary>
+    /// <summary>It was stuck, and drives back until there is something new to think about.</summary>
     public bool isStalled { get; private set; }
 
     /// <summary>It has taken its run-up.</summary>
@@ -193,7 +193,6 @@ public sealed partial class DriveAheadBot : DriveAheadEntity
 
         yield return Wait.Seconds(TimeToGetLoose);
         myRotationInput = 0;
-        isStalled = false;
         stallCheck = null;
     }
 

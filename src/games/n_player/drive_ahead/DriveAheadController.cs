@@ -139,7 +139,9 @@ public sealed partial class DriveAheadController : LevelController
     {
         canTap = false;
         SlowMotion.Start(driveAheadSettings.slowMotionScale);
-        isGameOver = !isDraw && AddPoints(PlayerMethods.Invert(deadPlayer).Side);
+        var winner = PlayerMethods.Invert(deadPlayer).Side;
+        isGameOver = !isDraw && AddPoints(winner);
+        if (isGameOver) gameView.Decide(winner);
     }
 
     private IEnumerator FadeAnimationRoutine()

@@ -9,7 +9,7 @@ public sealed class ControllerGolfFootball : LevelController
 
     private readonly PerSide<int> touchCount = new(0, 0);
     private float currentHoleX;
-    private int flow = 1;
+    private int flow = Randomness.Value < 0.5f ? 1 : -1;
 
     /// <summary>Fillings of the ring in a second.</summary>
     public float kickPowerBarFillSpeed { get; set; }
@@ -85,7 +85,7 @@ public sealed class ControllerGolfFootball : LevelController
         var (scorer, rival) = player == Player.RED ? (playerRed, playerBlue) : (playerBlue, playerRed);
         scorer.Kicker.Eyes.Show(Mood.Hooray, 0.6f);
         rival.Kicker.Eyes.Show(Mood.Ouch, 0.6f);
-        if (IncreasePlayerScore(player, victoryScreenDelay: victoryScreenDelay)) Celebrate(player.Side);
+        AddPoints(player.Side);
     }
 
     protected override void OnFirstFrame()
@@ -100,6 +100,14 @@ public sealed class ControllerGolfFootball : LevelController
         playerBlue.Init();
         playerRed.Init();
         ScheduleHoleMove();
+    }
+
+    /// <summary>Only now, so that balls that fall in at once both count.</summary>
+    protected override void OnLateFrame()
+    {
+        if (gameWon || Math.Max(GetPoints(Side.Red), GetPoints(Side.Blue)) < scoreToWin) return;
+        EndMatch(victoryScreenDelay);
+        Celebrate(scores.Leader);
     }
 
     private void ScheduleHoleMove() => TarselTween.DelayedCall(Owner, MoveHole, TarselFramework.Random(delayBetweenEachHoleMove));

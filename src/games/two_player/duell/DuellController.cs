@@ -41,7 +41,7 @@ public sealed class DuellController : LevelController
         Listen(_blueSaber, SaberType.BlueSaber);
         _blueSaberCPU.SetActive(isVsComputer);
         TellComputerItsStrength();
-        _itemsController.OnCreatedNewItem += () => _blueSaberCPU.SetItemRecognition(_itemsController.CurrentItemIsCuttable());
+        _itemsController.OnCreatedNewItem += OnCreatedNewItem;
         _itemsController.SetIdleDurationByDifficulty(isVsComputer ? difficultySetting : Difficulty.Medium);
     }
 
@@ -51,7 +51,7 @@ public sealed class DuellController : LevelController
         _itemsController.CreateNewItem();
     }
 
-    public void Tap(Player player) => tapped.Add(player == Player.RED ? _redSaber : _blueSaber);
+    public void Tap(SaberController saber) => tapped.Add(saber);
 
     /// <summary>Two who tap in the same frame are equally fast: then chance decides who is first, not the order of play.</summary>
     protected override void OnLateFrame()
@@ -59,6 +59,13 @@ public sealed class DuellController : LevelController
         if (tapped.Count > 1 && Randomness.Value < 0.5f) tapped.Reverse();
         foreach (var saber in tapped) saber.TapInteraction();
         tapped.Clear();
+    }
+
+    /// <summary>A swing at the last item that is still on its way must not take this one.</summary>
+    private void OnCreatedNewItem()
+    {
+        foreach (var saber in new[] { _redSaber, _blueSaber }) saber.Blade.SetColliderActive(false);
+        _blueSaberCPU.SetItemRecognition(_itemsController.CurrentItemIsCuttable());
     }
 
     private void Listen(SaberController saber, SaberType type)

@@ -51,6 +51,7 @@ internal static class DuellTemplate
             game._blueSaberCPU = root.Add<SaberCPU>(cpu =>
             {
                 cpu._saberController = game._blueSaber;
+                cpu.Game = game;
                 cpu._recognitionPercentageOnEasy = new Vector2(0.53f, 0.63f);
                 cpu._recognitionPercentageOnMedium = new Vector2(0.82f, 0.9f);
                 cpu._recognitionPercentageOnHard = new Vector2(0.9f, 0.97f);
@@ -62,8 +63,8 @@ internal static class DuellTemplate
             game._saberFailSFX = Things.Boing();
         });
 
-        root.AddSingleButton(Side.Red, _ => game.Tap(Player.RED));
-        root.AddSingleButton(Side.Blue, _ => game.Tap(Player.BLUE));
+        root.AddSingleButton(Side.Red, _ => game.Tap(game._redSaber));
+        root.AddSingleButton(Side.Blue, _ => game.Tap(game._blueSaber));
     }
 
     private static void AddLemon(SceneObject root, float x, float y)

@@ -29,6 +29,8 @@ public sealed class SaberCPU : Component
 
     public SaberController _saberController { get; set; } = null!;
 
+    public DuellController Game { get; set; } = null!;
+
     public void SetActive(bool value) => _cpuActive = value;
 
     public void SetDifficulty(Difficulty difficulty, float difficultyCalculated, Vector2 difficultyRange)
@@ -57,7 +59,7 @@ public sealed class SaberCPU : Component
         _reactionTimer += Clock.Delta;
         if (_reactionTimer < _currentReactionTime) return;
         _startReactionTime = false;
-        _saberController.TapInteraction();
+        Game.Tap(_saberController);
     }
 
     private float GetRecognitionPercentageValue()

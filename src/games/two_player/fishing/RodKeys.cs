@@ -15,6 +15,9 @@ public sealed class RodKeys : HandBinding
     /// <summary>How far aside the finger goes, in the playfield's pixels.</summary>
     private const float Reach = 320;
 
+    /// <summary>How far home it goes with each step aside, so that a short tug is no cast.</summary>
+    private const float Homewards = 0.5f;
+
     private Vector2 flick;
     private float? flickTime;
     private float lean;
@@ -73,6 +76,6 @@ public sealed class RodKeys : HandBinding
     {
         if (!IsTouching) lean = 0;
         lean += Math.Clamp(aside - lean, -Clock.FrameLength / Onset, Clock.FrameLength / Onset);
-        Touch(Screen.MiddleOf(Side) + new Vector2(lean * Reach, 0));
+        Touch(Screen.MiddleOf(Side) + Reach * new Vector2(lean, -Side.Forward * Homewards * MathF.Abs(lean)));
     }
 }

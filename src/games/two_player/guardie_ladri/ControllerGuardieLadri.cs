@@ -153,6 +153,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     {
         SetPlaying(false);
         var isLast = WereBothTheThiefAsOften && punteggioRosso != punteggioBlu;
+        if (isLast) EndMatch(tempoAttesa + FaderTime);
         Celebrate(isLast ? GetGiocatoreConPunteggioMaggiore().Side : happy.Side, height: 0.5f);
         Run(Ending(isLast, tempoAttesa));
     }
@@ -161,19 +162,10 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     {
         yield return Wait.Seconds(tempoAttesa);
         foreach (var money in Money) money.Prendi();
-        if (!isLast)
-        {
-            TarselTween.Alpha(fader, 1, FaderTime);
-            Announce(Swap, Palette.Sun);
-        }
-
+        if (isLast) yield break;
+        TarselTween.Alpha(fader, 1, FaderTime);
+        Announce(Swap, Palette.Sun);
         yield return Wait.Seconds(FaderTime);
-        if (isLast)
-        {
-            EndMatch();
-            yield break;
-        }
-
         SetRoles(Thief.Side);
         foreach (var side in new[] { Side.Red, Side.Blue }) this[side].personaggio.Body.Position = this[side].personaggio.Home;
         IniziaMatch();

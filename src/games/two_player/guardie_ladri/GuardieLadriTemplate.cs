@@ -37,7 +37,7 @@ internal static partial class GuardieLadriTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Night, Height);
         camera.LiesDown = true;
-        camera.Needs(Rect.Between(new(-8.6f, -15.9f), new(7.4f, 15.9f)));
+        camera.Needs(Rect.Between(new(-9, -15.9f), new(7.4f, 15.9f)));
         root.AddFloor($"{Folder}/floor");
         var house = new SceneObject("Greenhouse", root).WithPictures(PixelsPerUnit);
         root.Add<ControllerGuardieLadri>(game =>
@@ -51,9 +51,9 @@ internal static partial class GuardieLadriTemplate
             game.Camera = camera;
             game.suonoCatturato = Things.WhackNow().And(Things.Whistle(0.4f), after: 0.12f, volume: 0.5f);
             game.SprinklerSound = Elements.Rain().Shape((0, 0), (0.1f, 1), (0.6f, 1), (1, 0));
-            game.scrittaSecondi = root.AddItem(-8.15f, -2).InWideWindow(-7.1f, 8.2f).Add<TextRenderer>(text =>
+            game.scrittaSecondi = root.AddItem(-8.15f, -2).InWideWindow(-7.1f, 7.95f).Add<TextRenderer>(text =>
             {
-                text.Owner.LayOut(isWide => text.Size = isWide ? 3.4f : 2.6f);
+                text.Owner.LayOut(isWide => text.Size = isWide ? 2.7f : 2.6f);
                 text.SortingOrder = SecondsOrder;
             });
             game.fader = AddFader(root);

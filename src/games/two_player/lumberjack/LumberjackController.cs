@@ -11,6 +11,8 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Pieces beyond those that win, for the ones that are lost to a branch.</summary>
     private const int SparePieces = 30;
 
+    private readonly List<(Side Side, bool Left)> pressed = [];
+
     public static LumberjackController instance { get; private set; } = null!;
 
     public Lumberjack redPlayerLeft { get; set; } = null!;
@@ -51,9 +53,7 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>A finger went down in a side's half. Left is left for both, who sit side by side.</summary>
     public void Press(Side side, bool left)
     {
-        if (!canTap) return;
-        if (side == Side.Red) RedHit(left);
-        else if (!CPU) BlueHit(left);
+        if (canTap && !side.IsComputer) pressed.Add((side, left));
     }
 
     public void RedHit(bool left)
@@ -83,6 +83,20 @@ public sealed class LumberjackController : ControllerLivello
         Lumberjack[] players = [redPlayerLeft, redPlayerRight, bluePlayerLeft, bluePlayerRight];
         foreach (var player in players) player.Invite();
         if (CPU) Run(BotRoutine());
+    }
+
+    /// <summary>Two who bite in the same frame are equally fast: then chance decides who is first, which counts for the last bite.</summary>
+    protected override void OnLateFrame()
+    {
+        if (pressed.Count > 1 && Randomness.Value < 0.5f) pressed.Reverse();
+        foreach (var (side, left) in pressed)
+        {
+            if (vinto) break;
+            if (side == Side.Red) RedHit(left);
+            else BlueHit(left);
+        }
+
+        pressed.Clear();
     }
 
     protected override void OnDestroyed() => instance = null!;
@@ -132,7 +146,8 @@ public sealed class LumberjackController : ControllerLivello
             var heeds = Randomness.Value < float.Lerp(minMaxSuccessRate.X, minMaxSuccessRate.Y, Strength);
             yield return Wait.Seconds(Randomness.Range(0.8f, 1.2f) * float.Lerp(minMaxDelay.Y, minMaxDelay.X, Strength));
             if (!canTap) yield break;
-            BlueHit(ChooseLeft(heeds));
+            pressed.Add((Side.Blue, ChooseLeft(heeds)));
+            yield return Wait.EndOfFrame;
             while (!blueCanHit) yield return null;
         }
     }

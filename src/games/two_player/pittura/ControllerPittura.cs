@@ -173,8 +173,9 @@ public sealed class ControllerPittura : ControllerLivello
         matchInCorso = false;
         var winner = ControllaColori() < 0 ? Giocatore.BLU : Giocatore.ROSSO;
 
-        // A roller that still moves paints no more: what is seen is what was counted.
+        // Neither a roller that still moves nor a bomb of this frame paints any more: what is seen is what was counted.
         foreach (var brush in Owner.GetAllInChildren<Brush>()) brush.Enabled = false;
+        foreach (var rullo in new[] { rulloRosso, rulloBlu }) rullo.Splat.Owner.Active = false;
         scrittaSecondi.Owner.Active = false;
         var result = punteggioRosso == punteggioBlu ? ByADrop : $"{GetPunteggioGiocatore(winner)}%";
         var place = ResultPlaces.MaxBy(place => MathF.Min(

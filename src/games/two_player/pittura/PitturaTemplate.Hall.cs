@@ -15,6 +15,8 @@ internal static partial class PitturaTemplate
     private const float WallHeight = 0.58f;
     private const float UprightWallHeight = 1.5f;
 
+    private const float BareWallHeight = 1.6f;
+
     /// <summary>Below the tape in a wide window.</summary>
     private const float Margin = 0.1f;
 
@@ -24,6 +26,9 @@ internal static partial class PitturaTemplate
     private static readonly Color HeavyLids = Color.Hex("#A96A3E");
     private static readonly Material2D Skirting = new(friction: 0, bounce: 0.1f);
 
+    /// <summary>So wide that the scores don't lie on the wall, but at the sides.</summary>
+    private static bool HasBareWall => Display.WindowSize.X > 2.09f * Display.WindowSize.Y;
+
     /// <returns>The paint on the floor.</returns>
     private static CameraDrawTexture AddHall(SceneObject root, Camera camera)
     {
@@ -31,9 +36,8 @@ internal static partial class PitturaTemplate
         root.AddPicture($"{Folder}/tape", TapeOrder);
         var edge = Half + new Vector2(TapeWidth);
         root.AddItem(0, edge.Y).InWideWindow(0, edge.X).AddPicture($"{Folder}/wall", WallOrder, new Vector2(0.5f, 20 / 620f));
-        root.LayOut(isWide => camera.Needs(isWide
-            ? Rect.Between(-edge - new Vector2(WallHeight, 0), edge + new Vector2(Margin, 0))
-            : Rect.Between(-edge, edge + new Vector2(0, UprightWallHeight))));
+        root.LayOut(_ => ShowHall());
+        root.LayOut(() => HasBareWall, _ => ShowHall());
         foreach (var side in new[] { Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY })
         {
             root.Add<BoxCollider2D>(wall =>
@@ -45,6 +49,10 @@ internal static partial class PitturaTemplate
         }
 
         return AddPaint(root);
+
+        void ShowHall() => camera.Needs(Display.IsWideForGames
+            ? Rect.Between(-edge - new Vector2(HasBareWall ? BareWallHeight : WallHeight, 0), edge + new Vector2(Margin, 0))
+            : Rect.Between(-edge, edge + new Vector2(0, UprightWallHeight)));
     }
 
     private static CameraDrawTexture AddPaint(SceneObject root)
@@ -82,7 +90,7 @@ internal static partial class PitturaTemplate
 
     private static Sloth AddSloth(SceneObject root)
     {
-        var place = root.AddItem(0.2f, 7.15f).InWideWindow(5.62f, 3.77f).WithPictures(200);
+        var place = root.AddItem(0.2f, 7.15f).InWideWindow(4.8f, 3.77f).WithPictures(200);
 
         // There, blue's keys need room beside it.
         root.LayOut(isWide => place.Transform.LocalScale = new Vector3(isWide ? 0.78f : 1));

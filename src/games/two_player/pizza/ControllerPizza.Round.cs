@@ -91,9 +91,9 @@ public sealed partial class ControllerPizza
     /// <summary>Whoever still carries something loses it. The computer's glove is not to lie on the guest's face.</summary>
     private void DropEverything()
     {
+        triggerTouchable.CancellaTuttiTocchi();
         RestComputer();
         TarselTween.Muovi(toccoCPU.Owner, pizzaBlu.campanello.Position, 0.3f).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
-        triggerTouchable.CancellaTuttiTocchi();
         foreach (var pair in listaCoppieToccoIngredienti) pair.Topping.Distruggi(usaSuono: true);
         listaCoppieToccoIngredienti.Clear();
     }

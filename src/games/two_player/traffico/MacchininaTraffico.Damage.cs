@@ -62,7 +62,7 @@ public sealed partial class MacchininaTraffico
 
     protected override void OnTriggerEntered(Collider2D other)
     {
-        if (other.Owner.Tag == EdgeTag && canMove) Run(Cadi());
+        if (other.Owner.Tag == EdgeTag && !IsLost) Run(Cadi());
     }
 
     private void Danno()
@@ -103,27 +103,36 @@ public sealed partial class MacchininaTraffico
         TarselTween.MuoviY(camera.Owner, camera.Transform.Position.Y + place - Math.Clamp(place, -ViewEnd, ViewEnd), velocitaCaduta);
     }
 
-    /// <summary>Over the edge, down into the sea, and up again on a whale's fountain.</summary>
+    /// <summary>Over the edge and down into the sea. Whoever decides the match by it comes up again on a whale's fountain.</summary>
     private IEnumerator Cadi()
     {
         isCadendo = true;
+        var decides = controller.velocitaCorsa > 0;
         Smoke.Damage = 0;
         controller.BloccaTempo();
         myRigid.Simulated = false;
         Eyes.Mood = Mood.Ouch;
         var side = MathF.Sign(Transform.Position.X);
-        var stage = Whale.Attract(Camera.Main!, new Vector2(side * FallDistance, 0), velocitaCaduta);
         TarselTween.MuoviX(Owner, Transform.Position.X + side * FallDistance, velocitaCaduta);
         TarselTween.RuotaZ(mesh.Owner, -side * 200, velocitaCaduta).SetAdditivo();
         TarselTween.Scala(mesh.Owner, 0, velocitaCaduta).SetCurvaAnimazione(curvaAnimazioneCaduta);
-        foreach (var listener in controller.Listeners.Where(listener => Vector2.Distance(listener.Transform.Position2D, stage) < WhaleSpace))
-            TarselTween.Scala(listener.Transform.Parent!.Owner, 0, velocitaCaduta);
+        var stage = decides ? CallWhale(new Vector2(side * FallDistance, 0)) : default;
         yield return Wait.Seconds(velocitaCaduta);
         suonoSplash.Play();
         particelleSpruzzo.Play();
         Camera.Main!.Shake(SplashShake);
+        if (!decides) yield break;
         Run(Whale.ComeUp());
         Lose(Splash, stage - new Vector2(0, SplashDistance), SplashSize);
+    }
+
+    /// <returns>Where it comes up; nobody floats there any more.</returns>
+    private Vector2 CallWhale(Vector2 fall)
+    {
+        var stage = Whale.Attract(Camera.Main!, fall, velocitaCaduta);
+        foreach (var listener in controller.Listeners.Where(listener => Vector2.Distance(listener.Transform.Position2D, stage) < WhaleSpace))
+            TarselTween.Scala(listener.Transform.Parent!.Owner, 0, velocitaCaduta);
+        return stage;
     }
 
     private void Lose(string word, Vector2 place, float size)

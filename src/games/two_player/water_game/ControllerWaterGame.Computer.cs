@@ -29,7 +29,7 @@ public sealed partial class ControllerWaterGame
 
     protected override void OnFrame()
     {
-        if (!CPU || !canTap) return;
+        if (!CPU || !inizializzato) return;
         Redirect(blueWaterContainer, Strength);
         timeLeftToChangeBall -= Clock.Delta;
         if (timeLeftToChangeBall < 0)
