@@ -8,6 +8,11 @@ public static class Strengths
         _ => hard,
     };
 
+    /// <summary>For games whose computer has three strengths only. Any other is refused.</summary>
+    public static T PickOnly<T>(this Difficulty difficultySetting, T easy, T medium, T hard) => difficultySetting is >= Difficulty.Easy and <= Difficulty.Hard
+        ? difficultySetting.Pick(easy, medium, hard)
+        : throw new ArgumentOutOfRangeException(nameof(difficultySetting), difficultySetting, "Unsupported difficulty");
+
     /// <summary>The value for the difficulty, out of three in one vector.</summary>
     public static float Pick(this Difficulty difficulty, Vector3 easyMediumHard) =>
         difficulty.Pick(easyMediumHard.X, easyMediumHard.Y, easyMediumHard.Z);

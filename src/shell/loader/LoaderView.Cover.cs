@@ -73,7 +73,6 @@ public abstract partial class LoaderView
     /// <summary>Covers or uncovers the screen at once.</summary>
     public void ShowCover(bool visible)
     {
-        loaderCoverCanvasGroup.BlocksTouches = visible;
         loaderCover.Closed = visible ? 1 : 0;
         CancelPendingCoverTransitions();
     }
@@ -83,6 +82,7 @@ public abstract partial class LoaderView
     {
         newestTransition++;
         coverState = loaderCover.Closed > 0 ? CoverState.Visible : CoverState.Hidden;
+        loaderCoverCanvasGroup.BlocksTouches = HasCover();
     }
 
     private void Refuse(string request)

@@ -57,7 +57,7 @@ public abstract class SceneLoader(params IEnumerable<string> gameInitialScenes) 
         foreach (var waiting in FindComponentsInScene<ActivateOnStart>(sceneName)) waiting.Owner.Active = true;
     }
 
-    /// <summary>Rests until there is another scene to load.</summary>
+    /// <summary>It is on again with the next scene to load.</summary>
     public void AllScenesLoaded()
     {
         if (!isLoading) Enabled = false;

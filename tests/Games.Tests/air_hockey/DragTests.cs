@@ -11,14 +11,15 @@ public class DragTests
         var camera = new SceneObject("Camera").Add<Camera>();
         var bodies = new[] { AddDisc(-2), AddDisc(2) };
         camera.Owner.Add<MultiDragRigidbody2DNuovo>();
-        for (var i = 0; i < 2; i++) Fingers.Press(i, camera.WorldToScreen(bodies[i].Transform.Position));
+        int[] fingers = [Fingers.Mouse, 1];
+        for (var i = 0; i < 2; i++) Fingers.Press(fingers[i], camera.WorldToScreen(bodies[i].Transform.Position));
         EngineLoop.PlayFrame();
         Assert.All(bodies, body => Assert.Equal((1, 5), (body.Drag, body.AngularDrag)));
 
-        for (var i = 0; i < 2; i++) Fingers.Move(i, camera.WorldToScreen(new Vector3(bodies[i].Position.X, 3, 0)));
+        for (var i = 0; i < 2; i++) Fingers.Move(fingers[i], camera.WorldToScreen(new Vector3(bodies[i].Position.X, 3, 0)));
         Play(2);
         Assert.All(bodies, body => Assert.InRange(body.Position.Y, 2.5f, 3.5f));
-        Fingers.Release(0);
+        Fingers.Release(Fingers.Mouse);
         Play(0.1f);
         Assert.Equal([0.3f, 1], bodies.Select(body => body.Drag));
     }

@@ -71,7 +71,6 @@ public sealed class Archery2Tests
     public void InACalmNothingBlows(float speed, bool blows)
     {
         Begin(cpu: false);
-        game._windDisplay.Puff();
         game._windDisplay.SetWind(Vector2.UnitX, speed);
         game._windDisplay.Blow();
         Assert.Equal(blows, game._windDisplay._arrow.Owner.Active);

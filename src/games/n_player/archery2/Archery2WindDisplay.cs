@@ -72,6 +72,7 @@ public sealed class Archery2WindDisplay : Component
         var place = Target.Position2D + offset with { Y = MathF.Min(offset.Y, Highest) };
         TarselTween.Muovi(Owner, place.ToVector3(), MovingTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
         isCalm = speed < Breeze;
+        if (isCalm) HoldBreath();
         Face(way);
         Inflate(speed);
         _text.Text = $"{MathF.Round(TarselFramework.Lerpa(_speedMinMax, speed))}";
@@ -93,11 +94,16 @@ public sealed class Archery2WindDisplay : Component
     /// <summary>Blows all its air at the arrow that is on its way.</summary>
     public void Puff()
     {
+        HoldBreath();
+        Inflate(0);
+        Cloud.Squash();
+    }
+
+    private void HoldBreath()
+    {
         _arrow.Owner.Active = false;
         Breath.Stop();
         Blowing.Stop();
-        Inflate(0);
-        Cloud.Squash();
     }
 
     /// <summary>

@@ -157,13 +157,7 @@ public sealed class PlayerArkanoid : Component
     }
 
     /// <param name="values">For easy, medium and hard.</param>
-    private float ForDifficulty(Vector3 values) => game.difficultySetting switch
-    {
-        Difficulty.Easy => values.X,
-        Difficulty.Medium => values.Y,
-        Difficulty.Hard => values.Z,
-        var difficultySetting => throw new ArgumentOutOfRangeException(nameof(difficultySetting), difficultySetting, "Unsupported difficulty"),
-    };
+    private float ForDifficulty(Vector3 values) => game.difficultySetting.PickOnly(values.X, values.Y, values.Z);
 
     private void MoveBot(Vector2 ballLocation)
     {

@@ -39,9 +39,9 @@ public sealed partial class PlayerTennis : Component
     public void PrepareFor(Difficulty difficulty)
     {
         var (sizes, forces) = (game.rackeSizePerDifficulty, jumpForceEachDifficulty);
-        jumpForce = game.isVsComputer ? difficulty.Pick(forces.X, forces.Y, forces.Z) : forces.Y;
+        jumpForce = game.isVsComputer ? difficulty.PickOnly(forces.X, forces.Y, forces.Z) : forces.Y;
         if (!game.isVsComputer) return;
-        racket.LocalScale = new Vector3(difficulty.Pick(sizes.X, sizes.Y, sizes.Z));
+        racket.LocalScale = new Vector3(difficulty.PickOnly(sizes.X, sizes.Y, sizes.Z));
         Look.Arm.LocalScale = racket.LocalScale;
     }
 

@@ -18,7 +18,7 @@ public sealed class Piece : Component
     private Vector2 aboveFinger;
     private Vector2 offset;
     private Slot? closestSlot;
-    private int fingerId = Fingers.Mouse;
+    private int fingerId;
     private bool locked = true;
     private bool isDragging;
 
@@ -47,6 +47,9 @@ public sealed class Piece : Component
 
     private Vector2 origin => place.Position2D;
 
+    /// <summary>Nobody let it go where it is.</summary>
+    private bool WasTakenAway => InputUtil.touches.Any(touch => touch.FingerId == fingerId && touch.Phase == TouchPhase.Canceled);
+
     /// <summary>Less for one that is wide or high.</summary>
     private float TraySize
     {
@@ -72,7 +75,7 @@ public sealed class Piece : Component
         pivot = tiles[positions.IndexOf(Vector2Int.Zero)];
         eyes.Transform.SetParent(pivot.Transform, keepWorldPose: false);
         size = (max - min + Vector2.One) * pitch;
-        offset = aboveFinger = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
+        aboveFinger = new Vector2(0, touchOffset + (max.Y - min.Y) / 2 * pitch);
 
         FitTray();
         UpdateAvailability();
@@ -92,12 +95,9 @@ public sealed class Piece : Component
         eyes.Mood = isAvailable ? Mood.Awake : Mood.Asleep;
     }
 
-    /// <summary>Lifts it to the finger that took it last, at first the mouse, which is there.</summary>
-    public void Drag(Vector2 mousePosition)
-    {
-        blockController.carriedPiece = this;
-        Run(DragRoutine(mousePosition));
-    }
+    /// <summary>Lifts it to the finger that is down there.</summary>
+    public void Drag(Vector2 mousePosition) =>
+        PickUp(InputUtil.touches.Select(static touch => touch.FingerId).LastOrDefault(Fingers.Mouse), aboveFinger, mousePosition);
 
     protected override void OnFrame()
     {
@@ -132,17 +132,19 @@ public sealed class Piece : Component
             var touch = InputUtil.touches[i];
             var place = blockController.ToWorld(touch.Position);
             if (touch.Phase != TouchPhase.Began || Vector2.Distance(place, Transform.Position2D) >= touchRadius) continue;
-            fingerId = touch.FingerId;
 
             // A mouse hides nothing: what it took stays under it.
-            offset = fingerId == Fingers.Mouse ? (Transform.Position2D - place) / TraySize : aboveFinger;
-            Drag(place);
+            PickUp(touch.FingerId, touch.FingerId == Fingers.Mouse ? (Transform.Position2D - place) / TraySize : aboveFinger, place);
             return;
         }
     }
 
-    /// <summary>Nobody let it go where it is.</summary>
-    private bool WasTakenAway => InputUtil.touches.Any(touch => touch.FingerId == fingerId && touch.Phase == TouchPhase.Canceled);
+    private void PickUp(int finger, Vector2 fromFinger, Vector2 place)
+    {
+        (fingerId, offset) = (finger, fromFinger);
+        blockController.carriedPiece = this;
+        Run(DragRoutine(place));
+    }
 
     /// <summary>Tells where the finger is that carries it; false once it was lifted.</summary>
     private bool TryFindFinger(ref Vector2 place)

@@ -45,7 +45,7 @@ public sealed class MultiDragRigidbody2DNuovo : Component
     {
         foreach (var touch in InputUtil.touches)
         {
-            if (touch.Phase == TouchPhase.Began && touch.FingerId < maxTouch) Prendi(touch);
+            if (touch.Phase == TouchPhase.Began) Prendi(touch);
         }
     }
 
@@ -73,9 +73,7 @@ public sealed class MultiDragRigidbody2DNuovo : Component
         var depth = Vector3.Distance(ray.Origin, punto);
         if (depth > lunghezzaRaycast) return;
         var corpo = Physics2D.OverlapPoint(punto.ToVector2(), layerMask)?.Body;
-        if (corpo is null || corpo.Kind == BodyKind.Kinematic) return;
-
-        var spring = dragger[touch.FingerId];
+        if (corpo is null || corpo.Kind == BodyKind.Kinematic || Array.Find(dragger, static spring => !spring.Enabled) is not { } spring) return;
         spring.Transform.Position = punto;
         spring.ConnectedBody = corpo;
         spring.ConnectedAnchor = centerOfMass ? corpo.CenterOfMass : corpo.Transform.ToLocal(punto).ToVector2();
