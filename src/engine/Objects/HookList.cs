@@ -22,15 +22,14 @@ internal sealed class HookList
     }
 
     /// <summary>Calls the hook of each component. Those added during the walk wait for the next one.</summary>
-    /// <param name="stopped">Also of those that stand still.</param>
-    public void ForEach(Action<Component> hook, bool stopped = false)
+    public void ForEach(Action<Component> hook, bool evenStopped = false)
     {
         CloseGaps();
         walks++;
         var count = items.Count;
         for (var i = 0; i < count; i++)
         {
-            if (items[i] is { FirstFrameDone: true } component && (stopped || !component.Owner.StandsStill)) Hooks.Call(component, hook);
+            if (items[i] is { FirstFrameDone: true } component && (evenStopped || !component.Owner.IsStopped)) Hooks.Call(component, hook);
         }
 
         walks--;

@@ -55,8 +55,8 @@ internal static class Hooks
 
     public static void RunAppPaused(bool paused)
     {
-        if (paused) AppPauses.ForEach(static c => c.OnAppPaused(true), stopped: true);
-        else AppPauses.ForEach(static c => c.OnAppPaused(false), stopped: true);
+        if (paused) AppPauses.ForEach(static c => c.OnAppPaused(true), evenStopped: true);
+        else AppPauses.ForEach(static c => c.OnAppPaused(false), evenStopped: true);
     }
 
     /// <summary>A hook that throws is logged and stops nothing else.</summary>

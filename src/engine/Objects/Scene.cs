@@ -9,7 +9,7 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<SceneObject> Roots => roots;
 
-    /// <summary>While <see cref="Clock.StandsStill"/>, so do its objects: they play no frame, no step and no tween.</summary>
+    /// <summary>Whatever stops time stops its objects, too: they play no frame, no step and no tween.</summary>
     public bool StopsWithTime { get; init; }
 
     internal List<SceneObject> Order => roots;

@@ -72,7 +72,7 @@ public sealed class SceneObject
     public bool ActiveInHierarchy => active && parentsActive && !Destroyed;
 
     /// <summary>It lives in a scene in which nothing is played in this frame.</summary>
-    public bool StandsStill
+    public bool IsStopped
     {
         get
         {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Stops play as a whole: time, as <see cref="Clock.StandsStill"/> does, every sound, and what hands do. Whoever still has a
-/// finger or a key down when play goes on has it down in the game.
+/// Stops play as a whole: time, as <see cref="Clock.StandsStill"/> does, every sound, and what hands do. Whoever holds a key
+/// when play goes on, or has put a finger down meanwhile, has it down in the game.
 /// </summary>
 public static class Intermission
 {

@@ -54,7 +54,7 @@ public sealed class Sequence
     /// <summary>Goes on if what it waits for has come at this point of the frame.</summary>
     internal void Advance(SequencePoint point, bool starting = false)
     {
-        if (Finished || (host.Owner.StandsStill && !starting)) return;
+        if (Finished || (host.Owner.IsStopped && !starting)) return;
         if (!host.Owner.ActiveInHierarchy || host.Destroyed)
         {
             Stop();

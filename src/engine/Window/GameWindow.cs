@@ -107,10 +107,10 @@ public sealed unsafe class GameWindow : IDisposable
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseOnSignal);
         using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseOnSignal);
         pacer.Start(Now);
-        while (!closing)
+        while (true)
         {
             HandleEvents();
-            if (paused) continue;
+            if (closing) break;
             shape.Follow(Screen.IsLandscape);
             Display.WindowSize = PixelSize;
             for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();

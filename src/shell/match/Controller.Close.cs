@@ -15,7 +15,7 @@ public sealed partial class Controller
         Log.Info("Close button pressed");
         if (!CanBeLeft) return;
         turnAnimations.DisableTurnBotInfo();
-        if (hud.IsDecided && !isSoloMode) Vittoria(hud.Winner);
+        if (hud.IsDecided) Vittoria(hud.Winner);
         else if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
         else CloseGameScene();
     }

@@ -23,7 +23,9 @@ public sealed partial class Controller
     internal void Decide(Giocatore? winner)
     {
         Hands.InTurn = null;
-        hud.Celebrate(winner);
+
+        // Whoever plays alone beats nobody, and may play again in place.
+        if (!isSoloMode) hud.Celebrate(winner);
         EndConnection();
     }
 

@@ -18,10 +18,13 @@ public sealed class MatchPause : Component
 
     protected override void OnFrame()
     {
-        // Nobody has to be there for the end.
+        var isAwaited = cover.Active && countdown is null;
+
+        // Nobody has to be there for the end, and a match that hasn't begun counts down by itself.
         if (cover.Active && !Controller.Instance.IsUndecided) GoOn();
         else if (!Devices.AreAttended || IsBehindAd) Stop();
-        else if (cover.Active) countdown ??= Run(GoOnCo());
+        else if (isAwaited && Controller.Instance.cooldown.isPlaying) GoOn();
+        else if (isAwaited) countdown = Run(GoOnCo());
     }
 
     protected override void OnAppPaused(bool paused)
@@ -42,8 +45,7 @@ public sealed class MatchPause : Component
 
     private IEnumerator GoOnCo()
     {
-        // A match that hasn't begun counts down by itself.
-        foreach (var figure in Controller.Instance.cooldown.isPlaying ? [] : figures.Skip(1))
+        foreach (var figure in figures.Skip(1))
         {
             Show(figure);
             yield return Wait.RealSeconds(StepTime);

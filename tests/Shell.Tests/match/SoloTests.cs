@@ -34,6 +34,11 @@ public sealed class SoloTests : IDisposable
         View.gameOverScreen.OnPlayAgainClick();
         Assert.Equal(1, game.Restarts);
         Assert.True(game.canTap);
+        Devices.AreAttended = false;
+        shell.Play(0.1f);
+        Assert.True(Intermission.IsOn);
+        Devices.AreAttended = true;
+        shell.Play(2);
         Assert.False(View.gameOverScreen.Owner.Active);
 
         game.UpdatePlayerScore(Player.RED, 3);

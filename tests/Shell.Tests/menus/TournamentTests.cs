@@ -123,9 +123,12 @@ public sealed class TournamentTests : IDisposable
         Begin();
         Tournament.PlayNextGame();
         shell.EnterMatch();
+        var motor = StartedShell.Controller.gameScene!.Add<AudioSource>(source => (source.Clip, source.Loop) = (Elements.Swish(), true));
+        StartedShell.Controller.gameScene!.Add<Motor>();
         SlowMotion.Start(0.3f);
         StartedShell.Controller.ChiudiScena();
         shell.Play(0.5f);
+        Assert.False(motor.IsPlaying);
         var askedAt = Clock.Now;
         SlowMotion.End();
         shell.Play(1);
@@ -183,5 +186,14 @@ public sealed class TournamentTests : IDisposable
         StartedShell.Controller.SelezionaScena(StartedShell.Controller.gameButtonsContainer.games[0]);
         shell.Play(0.5f);
         Assert.Same(StartedShell.Menus.menuGiocoSelezionato, StartedShell.Menus.menuAperto);
+    }
+
+    /// <summary>Hums in every frame that is played.</summary>
+    private sealed class Motor : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Get<AudioSource>() is { IsPlaying: false } motor) motor.Play();
+        }
     }
 }

@@ -141,7 +141,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
 
     internal void Step()
     {
-        if (target.StandsStill) return;
+        if (target.IsStopped) return;
         if (RunsInPhysicsStep) Advance(Clock.PhysicsStep);
         else Advance(ignoresTimeScale ? Clock.RealDelta : Clock.Delta);
     }

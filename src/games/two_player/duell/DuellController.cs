@@ -56,7 +56,7 @@ public sealed class DuellController : LevelController
     /// <summary>Two who tap in the same frame are equally fast: then chance decides who is first, not the order of play.</summary>
     protected override void OnLateFrame()
     {
-        if (tapped.Count > 1 && Randomness.Value < 0.5f) tapped.Reverse();
+        TarselFramework.Mischia(tapped);
         foreach (var saber in tapped) saber.TapInteraction();
         tapped.Clear();
     }

@@ -125,7 +125,7 @@ public sealed class ControllerKingYard : ControllerLivello
     /// <summary>Chance picks between two who are there at once.</summary>
     protected override void OnLateFrame()
     {
-        if (arrivals.Count > 1 && Randomness.Value < 0.5f) arrivals.Reverse();
+        TarselFramework.Mischia(arrivals);
         if (arrivals.Count > 0) Crown(arrivals[0]);
         arrivals.Clear();
     }

@@ -88,7 +88,7 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Two who bite in the same frame are equally fast: then chance decides who is first, which counts for the last bite.</summary>
     protected override void OnLateFrame()
     {
-        if (pressed.Count > 1 && Randomness.Value < 0.5f) pressed.Reverse();
+        TarselFramework.Mischia(pressed);
         foreach (var (side, left) in pressed)
         {
             if (vinto) break;

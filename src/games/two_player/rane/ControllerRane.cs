@@ -68,7 +68,7 @@ public sealed class ControllerRane : LevelController
     /// <summary>Chance says who was first where both were at once. The other one finds nothing.</summary>
     protected override void OnLateFrame()
     {
-        if (catches.Count > 1 && Randomness.Value < 0.5f) catches.Reverse();
+        TarselFramework.Mischia(catches);
         foreach (var (frog, insect) in catches)
         {
             if (insect.Active) frog.Eat(insect);

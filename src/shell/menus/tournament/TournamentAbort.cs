@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>Asks whether the tournament should end now. A game beneath it stands still meanwhile.</summary>
 public sealed class TournamentAbort : MenuInterfaccia
 {
@@ -32,10 +34,7 @@ public sealed class TournamentAbort : MenuInterfaccia
     {
         instance = this;
         Clock.StandsStill = true;
-
-        // Some games follow their song.
-        interrupted = [.. Controller.Instance.gameScene?.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying) ?? []];
-        foreach (var source in interrupted) source.Pause();
+        Run(InterruptSounds());
         bars.Show(Tournament.instance.GetRealScore());
     }
 
@@ -45,5 +44,13 @@ public sealed class TournamentAbort : MenuInterfaccia
         foreach (var source in interrupted) source.Resume();
         controllerMenu?.Forget(this);
         if (instance == this) instance = null;
+    }
+
+    /// <summary>Some games follow their song. The match plays a last frame before it stands still.</summary>
+    private IEnumerator InterruptSounds()
+    {
+        yield return null;
+        interrupted = [.. Controller.Instance.gameScene?.GetAllInChildren<AudioSource>().Where(source => source.IsPlaying) ?? []];
+        foreach (var source in interrupted) source.Pause();
     }
 }
