@@ -47,6 +47,18 @@ public sealed class MatchHudTests : IDisposable
     }
 
     [Fact]
+    public void NobodyCheersWhenBothLoseTheirLastLife()
+    {
+        Open(cpu: false);
+        Hud.Goal = new Goal(GoalKind.Keep, 1);
+        StartedShell.Controller.Punto(Giocatore.ROSSO, 0);
+        StartedShell.Controller.Punto(Giocatore.BLU, 0);
+        Assert.Equal((Mood.Ouch, Mood.Ouch), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
+        Hud.Celebrate(null);
+        Assert.Equal((Mood.Awake, Mood.Awake), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
+    }
+
+    [Fact]
     public void WhoeverWaitsNapsUntilTheMatchIsDecided()
     {
         Open(cpu: false);

@@ -8,13 +8,13 @@ public sealed class MatchHud : Component
 {
     private const float BlinkTime = 0.45f;
 
-    /// <summary>Whoever scores that soon after the other isn't sorry for the other's point.</summary>
+    /// <summary>Whoever scores or loses that soon after the other feels only what is their own.</summary>
     private const float AtOnce = 0.4f;
 
     private readonly ActionFinder action = new();
     private readonly PerSide<long> scores = new(0, 0);
     private (Vector2 Window, Rect Field, InterfacePlace Place, int Lamps) arrangedFor;
-    private readonly PerSide<float> gainedAt = new(0, 0);
+    private readonly PerSide<float> feltAt = new(0, 0);
     private float sinceBlink;
     private bool blinks;
 
@@ -76,7 +76,7 @@ public sealed class MatchHud : Component
         Globe.Active = Controller.playingOnlineMode;
         IsDecided = false;
         Winner = null;
-        gainedAt[Side.Red] = gainedAt[Side.Blue] = float.NegativeInfinity;
+        feltAt[Side.Red] = feltAt[Side.Blue] = float.NegativeInfinity;
         Red.Figure.CalmDown();
         Blue.Figure.CalmDown();
         Red.Reminder.Begin();
@@ -91,9 +91,9 @@ public sealed class MatchHud : Component
         Refresh();
         if (!isFelt || IsDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
         var other = side.Inverso();
-        if (change > 0) gainedAt[side.Side] = Clock.PlayNow;
+        feltAt[side.Side] = Clock.PlayNow;
         Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
-        if (change < 0 || Clock.PlayNow - gainedAt[other.Side] > AtOnce) Of(other).Figure.Feel(change > 0 ? Mood.Ouch : Mood.Hooray);
+        if (Clock.PlayNow - feltAt[other.Side] > AtOnce) Of(other).Figure.Feel(change > 0 ? Mood.Ouch : Mood.Hooray);
     }
 
     /// <summary>The match is decided. Whoever has won goes on rejoicing; nobody does after a tie.</summary>
@@ -104,9 +104,16 @@ public sealed class MatchHud : Component
         IsDecided = true;
         Winner = winner;
         Refresh();
-        if (winner is not { } side) return;
-        Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
-        Of(side.Inverso()).Figure.Feel(Mood.Ouch, float.PositiveInfinity);
+        if (winner is { } side)
+        {
+            Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
+            Of(side.Inverso()).Figure.Feel(Mood.Ouch, float.PositiveInfinity);
+        }
+        else
+        {
+            Red.Figure.CalmDown();
+            Blue.Figure.CalmDown();
+        }
     }
 
     /// <summary>The other side naps. Without one, both are awake.</summary>
