@@ -1,5 +1,7 @@
 using System.Reflection;
+using Corvane.Lumira.HammerHit;
 using Corvane.Lumira.Memory;
+using Corvane.Lumira.Traffico;
 using Corvane.NPlayers.GravityRun;
 using Corvane.NPlayers.Mancala;
 using Corvane.NPlayers.Yazy;
@@ -12,6 +14,8 @@ public sealed class LeavingTests
 
     public static TheoryData<string, Func<bool>> LastPoints => new()
     {
+        { "8_HAMMERHIT", () => Game<ControllerHammerHit>() is { turns: 0 } game && HasClimbed(game) },
+        { "12_TRAFFICO", () => Game<ControllerTraffico>().macchinine.Any(car => !car.Get<Body2D>()!.Simulated) },
         { "10_MEMORY", () => Game<MemoryController>() is { inited: true, cards.Count: 0 } },
         { "11_MANCALA", () => Game<MancalaController>().Board is { IsGameOver: true } },
         { "13_YAZY", () => Game<YazyController>().rows.All(row => row.AllUsed()) },
@@ -31,6 +35,9 @@ public sealed class LeavingTests
         Match.Play(3);
         Assert.Equal(0, match.Errors);
     }
+
+    private static bool HasClimbed(ControllerHammerHit game) =>
+        game.scoreIndecatorObject.Position.Y > game.idlePosScoreIndecator.Position.Y + 0.1f && !TarselTween.IsTweening(game.scoreIndecatorObject.Owner);
 
     private static T Game<T>() where T : Component => Controller.Instance.gameScene!.Get<T>()!;
 }

@@ -142,7 +142,8 @@ public abstract class ControllerLivello : GameBase
     /// <summary>Ends the match; without a side it is a tie.</summary>
     public virtual void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
     {
-        if (vinto) return;
+        // Whoever left once it was decided has ended it already.
+        if (vinto || controller.vinto) return;
         controller.vinto = true;
         vinto = true;
         EndPlay(giocatore?.Side);

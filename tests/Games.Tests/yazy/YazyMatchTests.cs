@@ -81,7 +81,13 @@ public sealed class YazyMatchTests : IDisposable
         Assert.True(game.canTap);
         Press(Hands.KeyOf(game.Turn, HandKey.Up));
         Press(action);
-        Assert.Single(game.rows, row => row.ElementOf(game.Turn.Player).isUsed);
+        var player = game.Turn;
+        Assert.Single(game.rows, row => row.ElementOf(player.Player).isUsed);
+
+        // Whoever comes next rolls at once.
+        PlayUntil(() => game.Turn == player.Other && game.canTap);
+        Press(Hands.KeyOf(game.Turn, HandKey.Action));
+        Assert.Equal(2, game.turns);
     }
 
     [Fact]

@@ -155,7 +155,6 @@ public sealed partial class YazyController : LevelController
         rollingDice = true;
         turns--;
         Chances.Left = turns;
-        foreach (var glove in Gloves) glove.WaitsForDirection = turns == 0;
         foreach (var row in rows) row.Clear();
         SetupTurn(choosing: false);
         UpdateButton();
@@ -233,6 +232,7 @@ public sealed partial class YazyController : LevelController
 
     private void UpdateButton()
     {
+        foreach (var glove in Gloves) glove.WaitsForDirection = turns == 0;
         if (IsBotTurn)
         {
             RollButton.Owner.Scompari();

@@ -78,6 +78,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         var best = currentTurn.IsRosso() ? redPlayerHighScore : bluePlayerHighScore;
         var more = best - GetPunteggioGiocatore(currentTurn);
         if (more > 0) AddPoints(Turn, more);
+        if (turns == 0) gameView.Decide(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore().Side);
     }
 
     public void ChangeTurn()

@@ -108,6 +108,7 @@ public sealed partial class MacchininaTraffico
     {
         isCadendo = true;
         var decides = controller.velocitaCorsa > 0;
+        if (decides) GameBase.gameView.Decide(giocatore.Side.Other);
         Smoke.Damage = 0;
         controller.BloccaTempo();
         myRigid.Simulated = false;
