@@ -19,8 +19,8 @@ public sealed class ControllerKingYard : ControllerLivello
 
     private static readonly StringaTradotta Crowned = new("Crowned!");
 
-    /// <summary>Who has reached the crown on the lawn in this frame.</summary>
-    private readonly List<GiocatoreKingYard> arrivals = [];
+    /// <summary>Who has reached the lemonade or the crown on the lawn in this frame.</summary>
+    private readonly List<(GiocatoreKingYard Player, TipoPowerUp Thing)> arrivals = [];
 
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
@@ -67,7 +67,7 @@ public sealed class ControllerKingYard : ControllerLivello
         energyDrink.Scompari();
     }
 
-    public void ReachCrown(GiocatoreKingYard player) => arrivals.Add(player);
+    public void Reach(GiocatoreKingYard player, TipoPowerUp thing) => arrivals.Add((player, thing));
 
     public void Crown(GiocatoreKingYard player)
     {
@@ -126,7 +126,14 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void OnLateFrame()
     {
         TarselFramework.Mischia(arrivals);
-        if (arrivals.Count > 0) Crown(arrivals[0]);
+        foreach (var (player, thing) in arrivals)
+        {
+            if (thing == TipoPowerUp.Corona && corona.Wearer is null) Crown(player);
+            if (thing != TipoPowerUp.EnergyDrink || !isEnergyDrinkAttivo) continue;
+            player.Velocizzati();
+            PrendiEnergyDrink();
+        }
+
         arrivals.Clear();
     }
 
