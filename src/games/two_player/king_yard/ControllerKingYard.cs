@@ -7,13 +7,14 @@ public sealed class ControllerKingYard : ControllerLivello
     private const float LastMoment = 1.3f;
 
     private const float PaperSize = 2;
-    private const float WordSize = 1.6f;
+    private const float WordSize = 1.3f;
 
     /// <summary>How far from somebody a word about them appears: their face has to be seen.</summary>
     private const float WordDrop = 3.2f;
 
-    /// <summary>Below it, the end of the garden would cut a word off.</summary>
-    private const float LowestWord = -8.8f;
+    /// <summary>Below these, the end of the garden would cut the words off.</summary>
+    private const float LowestBonk = -8.8f;
+    private const float LowestCrowned = -7.7f;
 
     private static readonly StringaTradotta Bonk = new("Bonk!");
 
@@ -137,15 +138,15 @@ public sealed class ControllerKingYard : ControllerLivello
         arrivals.Clear();
     }
 
-    private Vector3 WordPlace(GiocatoreKingYard player) =>
-        Views.InFront(player.Side, new Vector3(player.Place.X, MathF.Max(player.Place.Y - WordDrop, LowestWord), 0));
+    private Vector3 WordPlace(GiocatoreKingYard player, float lowest) =>
+        Views.InFront(player.Side, new Vector3(player.Place.X, MathF.Max(player.Place.Y - WordDrop, lowest), 0));
 
     private void Coronate(GiocatoreKingYard winner)
     {
         corona.Triumph(winner);
         Cheer.Play();
         Effects.Confetti(Views.InFront(winner.Side, winner.Head.Position), PaperSize);
-        Effects.Announce(WordPlace(winner), Crowned, winner.Side.Colors, WordSize);
+        Effects.Announce(WordPlace(winner, LowestCrowned), Crowned, winner.Side.Colors, WordSize);
     }
 
     private void Steal(GiocatoreKingYard king, GiocatoreKingYard thief)
@@ -154,6 +155,6 @@ public sealed class ControllerKingYard : ControllerLivello
         king.PrendiDanno(king.potenzaDannoGiocatore * Vector2.Normalize(king.Place - thief.Place));
         Crown(thief);
         ShowCrash((king.Place + thief.Place) / 2);
-        Effects.FloatingText(WordPlace(king), Bonk, Palette.Sun, size: 2.6f);
+        Effects.FloatingText(WordPlace(king, LowestBonk), Bonk, Palette.Sun, size: 2.6f);
     }
 }
