@@ -67,7 +67,7 @@ public sealed class ControllerSushi : LevelController
         if (!isEnough && numeroPezziInGioco < 1) PezziFiniti();
     }
 
-    /// <summary>Nothing was between the chopsticks. It takes no victory back.</summary>
+    /// <summary>Nothing was between the chopsticks. Whoever has just won loses nothing by it.</summary>
     public void Mancato(Side side, Vector3 place)
     {
         if (GetPoints(side) >= scoreToWin) return;

@@ -130,9 +130,11 @@ public sealed class ControllerKingYard : ControllerLivello
         foreach (var (player, thing) in arrivals)
         {
             if (thing == TipoPowerUp.Corona && corona.Wearer is null) Crown(player);
-            if (thing != TipoPowerUp.EnergyDrink || !isEnergyDrinkAttivo) continue;
-            player.Velocizzati();
-            PrendiEnergyDrink();
+            if (thing == TipoPowerUp.EnergyDrink && isEnergyDrinkAttivo)
+            {
+                player.Velocizzati();
+                PrendiEnergyDrink();
+            }
         }
 
         arrivals.Clear();
