@@ -58,6 +58,25 @@ public class HungryHipposTests
     }
 
     [Fact]
+    public void ChancePicksBetweenTwoWhoEatTheirLastFishAtOnce()
+    {
+        var winners = new HashSet<(int, int)>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Start(cpu: false, seed);
+            game.punteggioRosso = game.punteggioBlu = game.maxScore - 1;
+            Put(Side.Red, BeforeRed);
+            Put(Side.Blue, -BeforeRed);
+            game.MoveHippo(Side.Red);
+            game.MoveHippo(Side.Blue);
+            PlayUntil(() => game.vinto, atMost: 1);
+            winners.Add((game.maxScore - game.punteggioRosso, game.maxScore - game.punteggioBlu));
+        }
+
+        Assert.Equal([(0, 1), (1, 0)], winners.Order());
+    }
+
+    [Fact]
     public void APressDuringALungeIsForgotten()
     {
         Start(cpu: false);
@@ -95,9 +114,9 @@ public class HungryHipposTests
         Assert.Equal(!lunges, game._hippos[Side.Blue].CanReach);
     }
 
-    private void Start(bool cpu)
+    private void Start(bool cpu, int seed = 1)
     {
-        game = Open<ControllerHungryHippos>(Id, cpu);
+        game = Open<ControllerHungryHippos>(Id, cpu, seed);
         game.maxBallCount = 0;
         PlayUntil(() => game.canTap);
     }

@@ -66,6 +66,25 @@ public sealed class KingYardTests : IDisposable
     }
 
     [Fact]
+    public void ChancePicksBetweenTwoWhoReachTheLemonadeAtOnce()
+    {
+        var drinkers = new HashSet<(bool, bool)>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Start(seed: seed);
+            PlayUntil(() => game.isEnergyDrinkAttivo);
+            Play(0.5f);
+            var lemonade = game.energyDrink.Transform.Position2D;
+            Put(Red, lemonade - new Vector2(1.5f, 0));
+            Put(Blue, lemonade + new Vector2(1.5f, 0));
+            Play(0.05f);
+            drinkers.Add((Red.isVelocizzato, Blue.isVelocizzato));
+        }
+
+        Assert.Equal([(false, true), (true, false)], drinkers.Order());
+    }
+
+    [Fact]
     public void WhoeverTouchesTheKingTakesTheCrownButNotTwiceInASecond()
     {
         Start();

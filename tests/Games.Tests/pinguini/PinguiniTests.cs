@@ -101,6 +101,24 @@ public class PinguiniTests
     }
 
     [Fact]
+    public void ChancePicksBetweenTwoOnWhomAFishLands()
+    {
+        var place = new Vector2(-3, -4);
+        var scores = new HashSet<(int, int)>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Start(seed);
+            Red.myRigid.Position = place - new Vector2(1.1f, 0);
+            Blue.myRigid.Position = place + new Vector2(1.1f, 0);
+            game.poolPesci.Istanzia(Vector3.Zero)!.Get<PescePinguni>()!.Lancia(place, 0.5f);
+            Play(0.6f);
+            scores.Add((game.punteggioRosso, game.punteggioBlu));
+        }
+
+        Assert.Equal([(0, 1), (1, 0)], scores.Order());
+    }
+
+    [Fact]
     public void WhoeverFallsInComesBackFromTheSeaBehindTheirPlace()
     {
         Start();
@@ -139,9 +157,9 @@ public class PinguiniTests
     private static void AssertNear(Vector2 expected, Vector2 actual) =>
         Assert.True(Vector2.Distance(expected, actual) < 0.1f * expected.Length(), $"{actual} is not {expected}.");
 
-    private void Start()
+    private void Start(int seed = 1)
     {
-        game = Open<ControllerPinguini>("12_PINGUINI", cpu: false);
+        game = Open<ControllerPinguini>("12_PINGUINI", cpu: false, seed);
         PlayUntil(() => game.inizializzato);
     }
 }

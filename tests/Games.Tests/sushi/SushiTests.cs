@@ -81,6 +81,16 @@ public class SushiTests
     }
 
     [Fact]
+    public void APinchOfAirInTheSameFrameTakesNoVictoryBack()
+    {
+        game.AddPoints(Side.Red, game.scoreToWin - 1);
+        game.TogliPezzo(Side.Red.Player, isOnigiri: false);
+        game.Mancato(Side.Red, Vector3.Zero);
+        EngineLoop.PlayFrame();
+        Assert.Equal((true, game.scoreToWin), (game.gameWon, game.GetPoints(Side.Red)));
+    }
+
+    [Fact]
     public void TwoWhoReachTheTargetAtOnceTie()
     {
         foreach (var side in Enum.GetValues<Side>())

@@ -67,9 +67,10 @@ public sealed class ControllerSushi : LevelController
         if (!isEnough && numeroPezziInGioco < 1) PezziFiniti();
     }
 
-    /// <summary>Nothing was between the chopsticks.</summary>
+    /// <summary>Nothing was between the chopsticks. Whoever has just won loses nothing by it.</summary>
     public void Mancato(Side side, Vector3 place)
     {
+        if (GetPoints(side) >= scoreToWin) return;
         telecamera.Shake(ShakeSize);
         var loss = Math.Min(GetPoints(side), puntiInMenoPerErrore);
         if (loss > 0) Effects.FloatingText(place, $"−{loss}", side.Colors);

@@ -51,7 +51,7 @@ internal static partial class FireworksTemplate
         night.AddFloor($"{Folder}/night");
 
         // As dark as the camera's background, into which they run on in a window that is upright.
-        night.AddItem(0, -5.53f).AddPicture($"{Folder}/roofs", RoofOrder);
+        night.AddItem(0, -5.73f).AddPicture($"{Folder}/roofs", RoofOrder);
         AddLanterns(night);
         root.Add<ControllerFireworks>(game =>
         {

@@ -33,6 +33,9 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private static readonly StringaTradotta Burped = new("Burp!");
 
+    /// <summary>What has come into whose open beak in this frame.</summary>
+    private readonly List<(Fish Fish, Side Eater)> catches = [];
+
     public PerSide<Pelican> _hippos { get; set; } = null!;
 
     public int scoreForEatingRightBall { get; set; }
@@ -46,6 +49,8 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     /// <summary>The side's pelican lunges, unless it still does.</summary>
     public void MoveHippo(Side side) => _hippos[side].Lunge();
+
+    public void Catch(Fish fish, Side eater) => catches.Add((fish, eater));
 
     /// <summary>A fish is in a pelican's open beak.</summary>
     public void HippoAte(Fish fish, Side hippoColor)
@@ -70,6 +75,14 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         SupplyBalls();
         foreach (var pelican in _hippos) pelican.Eyes.Target = NearestTo(pelican)?.Transform;
         if (CPU && canTap) LookForFish();
+    }
+
+    /// <summary>Chance says who was first where both eat at once.</summary>
+    protected override void OnLateFrame()
+    {
+        TarselFramework.Mischia(catches);
+        foreach (var (fish, eater) in catches) HippoAte(fish, eater);
+        catches.Clear();
     }
 
     private static void ShowScoreEffect(Fish fish, int value)

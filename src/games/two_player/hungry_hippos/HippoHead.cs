@@ -9,6 +9,6 @@ public sealed class HippoHead : Component
 
     protected override void OnTriggerEntered(Collider2D other)
     {
-        if (other.Owner.Get<Fish>() is { } fish) _controller.HippoAte(fish, hippoColor);
+        if (other.Owner.Get<Fish>() is { } fish) _controller.Catch(fish, hippoColor);
     }
 }

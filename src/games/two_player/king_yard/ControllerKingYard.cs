@@ -7,20 +7,21 @@ public sealed class ControllerKingYard : ControllerLivello
     private const float LastMoment = 1.3f;
 
     private const float PaperSize = 2;
-    private const float WordSize = 1.6f;
+    private const float WordSize = 1.3f;
 
     /// <summary>How far from somebody a word about them appears: their face has to be seen.</summary>
     private const float WordDrop = 3.2f;
 
-    /// <summary>Below it, the end of the garden would cut a word off.</summary>
-    private const float LowestWord = -8.8f;
+    /// <summary>Below these, the end of the garden would cut the words off.</summary>
+    private const float LowestBonk = -8.8f;
+    private const float LowestCrowned = -7.7f;
 
     private static readonly StringaTradotta Bonk = new("Bonk!");
 
     private static readonly StringaTradotta Crowned = new("Crowned!");
 
-    /// <summary>Who has reached the crown on the lawn in this frame.</summary>
-    private readonly List<GiocatoreKingYard> arrivals = [];
+    /// <summary>Who has reached the lemonade or the crown on the lawn in this frame.</summary>
+    private readonly List<(GiocatoreKingYard Player, TipoPowerUp Thing)> arrivals = [];
 
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
@@ -67,7 +68,7 @@ public sealed class ControllerKingYard : ControllerLivello
         energyDrink.Scompari();
     }
 
-    public void ReachCrown(GiocatoreKingYard player) => arrivals.Add(player);
+    public void Reach(GiocatoreKingYard player, TipoPowerUp thing) => arrivals.Add((player, thing));
 
     public void Crown(GiocatoreKingYard player)
     {
@@ -126,19 +127,28 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void OnLateFrame()
     {
         TarselFramework.Mischia(arrivals);
-        if (arrivals.Count > 0) Crown(arrivals[0]);
+        foreach (var (player, thing) in arrivals)
+        {
+            if (thing == TipoPowerUp.Corona && corona.Wearer is null) Crown(player);
+            if (thing == TipoPowerUp.EnergyDrink && isEnergyDrinkAttivo)
+            {
+                player.Velocizzati();
+                PrendiEnergyDrink();
+            }
+        }
+
         arrivals.Clear();
     }
 
-    private Vector3 WordPlace(GiocatoreKingYard player) =>
-        Views.InFront(player.Side, new Vector3(player.Place.X, MathF.Max(player.Place.Y - WordDrop, LowestWord), 0));
+    private Vector3 WordPlace(GiocatoreKingYard player, float lowest) =>
+        Views.InFront(player.Side, new Vector3(player.Place.X, MathF.Max(player.Place.Y - WordDrop, lowest), 0));
 
     private void Coronate(GiocatoreKingYard winner)
     {
         corona.Triumph(winner);
         Cheer.Play();
         Effects.Confetti(Views.InFront(winner.Side, winner.Head.Position), PaperSize);
-        Effects.Announce(WordPlace(winner), Crowned, winner.Side.Colors, WordSize);
+        Effects.Announce(WordPlace(winner, LowestCrowned), Crowned, winner.Side.Colors, WordSize);
     }
 
     private void Steal(GiocatoreKingYard king, GiocatoreKingYard thief)
@@ -147,6 +157,6 @@ public sealed class ControllerKingYard : ControllerLivello
         king.PrendiDanno(king.potenzaDannoGiocatore * Vector2.Normalize(king.Place - thief.Place));
         Crown(thief);
         ShowCrash((king.Place + thief.Place) / 2);
-        Effects.FloatingText(WordPlace(king), Bonk, Palette.Sun, size: 2.6f);
+        Effects.FloatingText(WordPlace(king, LowestBonk), Bonk, Palette.Sun, size: 2.6f);
     }
 }

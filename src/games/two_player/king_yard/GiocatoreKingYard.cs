@@ -135,12 +135,8 @@ public sealed class GiocatoreKingYard : Component
             case TipoPowerUp.Fango:
                 Infangati();
                 break;
-            case TipoPowerUp.EnergyDrink when controller.isEnergyDrinkAttivo:
-                Velocizzati();
-                controller.PrendiEnergyDrink();
-                break;
-            case TipoPowerUp.Corona:
-                controller.ReachCrown(this);
+            case TipoPowerUp.EnergyDrink or TipoPowerUp.Corona:
+                controller.Reach(this, thing.tipoPowerUp);
                 break;
             case TipoPowerUp.Tagliaerba:
                 // Over her back, not away from her.

@@ -14,6 +14,9 @@ public sealed class ControllerPinguini : ControllerLivello
 
     private const int Tries = 30;
 
+    /// <summary>Who has reached what in this frame.</summary>
+    private readonly List<(Pinguino Penguin, PescePinguni Fish)> catches = [];
+
     private float tempoDiGioco;
     private float timerLanciaPesce;
     private float sogliaLanciaPesce = FirstFish;
@@ -49,6 +52,8 @@ public sealed class ControllerPinguini : ControllerLivello
     public PescePinguni? PrendiPesceEdibilePiuVicino(Vector2 posizione) =>
         listaPesci.Where(fish => fish.isEdibile).MinBy(fish => Vector2.Distance(fish.Transform.Position2D, posizione));
 
+    public void Catch(Pinguino penguin, PescePinguni fish) => catches.Add((penguin, fish));
+
     public void PescePreso()
     {
         if (CPU) giocatoreBlu.TogliBersaglio();
@@ -80,6 +85,18 @@ public sealed class ControllerPinguini : ControllerLivello
         timerLanciaPesce = 0;
         var share = MathF.Min(1, tempoDiGioco / tempoGiocoPerPesciMassimi);
         sogliaLanciaPesce = TarselFramework.Random(Vector2.Lerp(intervalloSogliaLanciaPesceMinimo, intervalloSogliaLanciaPesceMassimo, share));
+    }
+
+    /// <summary>Chance says who was first where both were at once.</summary>
+    protected override void OnLateFrame()
+    {
+        TarselFramework.Mischia(catches);
+        foreach (var (penguin, fish) in catches)
+        {
+            if (fish.isEdibile) penguin.Eat(fish);
+        }
+
+        catches.Clear();
     }
 
     private void LanciaFuoriPesce()

@@ -10,7 +10,7 @@ public sealed partial class Pinguino
 
     /// <summary>From its place on the floe to where it comes from, out of sight: straight back, or to the side and back, past a score.</summary>
     private static readonly Vector2 Sea = new(0, 15);
-    private static readonly Vector2 SeaPastScore = new(-13, 6);
+    private static readonly Vector2 SeaPastScore = new(-14, 7);
 
     /// <summary>Seconds that it is away, and that it takes to come back.</summary>
     private const float Dive = 2;

@@ -79,6 +79,14 @@ public sealed partial class Pinguino : Component
         if (canTap && !isFermo && stick.Direction != Vector2.Zero) Slide(Vector2.Normalize(stick.Direction) * velocitaScivolata);
     }
 
+    public void Eat(PescePinguni fish)
+    {
+        fish.Preso(Look);
+        suonoPescePreso.Play(randomPitch: 0.03f);
+        controller.PescePreso();
+        controller.AumentaPunteggioGiocatore(giocatore);
+    }
+
     /// <summary>The match is over.</summary>
     public void Blocca()
     {
@@ -103,11 +111,7 @@ public sealed partial class Pinguino : Component
 
     protected override void OnTriggerStayed(Collider2D other)
     {
-        if (other.Owner.Tag != FishTag || other.Owner.Get<PescePinguni>() is not { isEdibile: true } fish) return;
-        fish.Preso(Look);
-        suonoPescePreso.Play(randomPitch: 0.03f);
-        controller.PescePreso();
-        controller.AumentaPunteggioGiocatore(giocatore);
+        if (other.Owner.Tag == FishTag && other.Owner.Get<PescePinguni>() is { isEdibile: true } fish) controller.Catch(this, fish);
     }
 
     protected override void OnTriggerEntered(Collider2D other)
