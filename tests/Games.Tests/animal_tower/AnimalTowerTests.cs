@@ -182,6 +182,31 @@ public sealed class AnimalTowerTests
         }
     }
 
+    /// <summary>A tall one stands already, and a large one comes.</summary>
+    [Theory]
+    [InlineData(960, 1050)]
+    [InlineData(720, 1280)]
+    [InlineData(1200, 1600)]
+    public void AnUprightWindowShowsTheTowerAboveTheButtonAndTheGloveBelowTheName(float width, float height)
+    {
+        var usual = Display.WindowSize;
+        try
+        {
+            Display.WindowSize = new Vector2(width, height);
+            var game = Match.Open<AnimalTowerController>("14_ANIMALTOWER_BRAINROT", cpu: false, seed: 19);
+            DropNext(game, 0);
+            Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+            Match.Play(0.8f);
+            var (button, name) = (game.GetInChildren<AnimalTowerButtons>()!.buttonBottomCanvasGroup.Rect(), game.GetInChildren<AnimalTowerTutorial>()!.canvasGroupBrainrot.Rect());
+            Assert.True(button.ToWorld(new Vector3(button.Rect.Max, 0)).Y < game.stackedAnimals[0].Bounds.Y);
+            Assert.True(name.ToWorld(new Vector3(name.Rect.Min, 0)).Y > game.GetInChildren<AnimalTowerGlove>()!.Hand.Bounds.Top);
+        }
+        finally
+        {
+            Display.WindowSize = usual;
+        }
+    }
+
     [Fact]
     public void NoAnimalComesTwiceInARowAndEachComesBeforeAnyComesAgain()
     {

@@ -70,7 +70,7 @@ public sealed class DartsTests : IDisposable
     {
         Begin(cpu: false);
         var kiwi = Scenes.FindAll<Dart>().Single().Figure;
-        foreach (var window in new[] { new Vector2(1920, 1080), new Vector2(1000), new Vector2(800, 1200) })
+        foreach (var window in new[] { new Vector2(1920, 1080), new Vector2(1280, 1024), new Vector2(1000), new Vector2(800, 1200) })
         {
             Display.WindowSize = window;
             Play(0.1f);

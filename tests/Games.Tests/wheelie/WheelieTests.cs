@@ -102,6 +102,7 @@ public class WheelieTests
     public void SixtyPointsWinAndNobodyRidesOn()
     {
         Ride(Red, until: () => game.gameWon, atMost: 60);
+        Assert.True(Red.isGameFinished);
         Play(0.1f);
         Assert.Equal((60, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
         Assert.True(Red.isGameFinished && Blue.isGameFinished);

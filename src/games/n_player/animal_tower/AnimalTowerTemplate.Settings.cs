@@ -27,7 +27,6 @@ internal static partial class AnimalTowerTemplate
         raycastSpreadWidth = SafeWidth,
         contactCountPercentage = 0.5f,
         distanceRangeBetweenCameraAndStackTop = new Vector2(-0.5f, 4),
-        towerHeightToShowOverlay = 3,
         botRotationIntervalTime = 0.05f,
         botAnimalMovementVelocity = 2.5f,
         rotationAmountOnTouch = 30,

@@ -56,7 +56,8 @@ internal static partial class AnimalTowerTemplate
         var rig = new SceneObject("Rig", root);
         var camera = rig.AddCamera(AnimalTowerController.isUsingBrainrot ? Palette.Floors.Rose : Palette.Floors.Night);
 
-        camera.Needs(AnimalTowerCamera.FirstView);
+        // From there on, the button would lie on the tower.
+        root.LayOut(isWide => settings.towerHeightToShowOverlay = isWide ? 4 : 3);
         var platform = AddTortoise(root);
         var uproar = root.Add<AnimalTowerUproar>();
         if (AnimalTowerController.isUsingBrainrot) BuildLaundry(root, platform, uproar);

@@ -184,8 +184,12 @@ internal static class DartsTemplate
     private static Transform AddCloud(SceneObject root, Side side)
     {
         var place = root.AddItem(-1.3f * side.Forward, -2.75f).InWideWindow(-2.6f * side.Forward, -0.75f);
-        place.AddItem(0, -1.55f).AddPicture($"{Folder}/cloud", CloudOrder);
-        return place.Transform;
+        var cloud = place.AddItem(0, 0);
+        cloud.LayOut(HasRoomBesideBoard, hasRoom => cloud.Transform.LocalPosition = new Vector3(hasRoom ? -0.4f * side.Forward : 0, 0, 0));
+        cloud.AddItem(0, -1.55f).AddPicture($"{Folder}/cloud", CloudOrder);
+        return cloud.Transform;
+
+        static bool HasRoomBesideBoard() => Screen.Window.Width > 1.2f * Screen.Window.Height;
     }
 
     private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>

@@ -47,6 +47,7 @@ public abstract partial class WheelieEntity
             return;
         }
 
-        game.UpdatePlayerScore(myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), callVictoryCallbackAutomatically: false);
+        game.UpdatePlayerScore(
+            myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), callVictoryCallbackAutomatically: false, victoryCallback: OnGameFinished);
     }
 }

@@ -91,6 +91,9 @@ public abstract partial class WheelieEntity : Component
         soundManager.StopAllSounds(disableSounds);
     }
 
+    /// <summary>It has all the points that it needs.</summary>
+    public void OnGameFinished(Player winner) => FinishGame(disableSounds: false);
+
     public void OnSoloGameEnd() => FinishGame(disableSounds: true);
 
     protected override void OnCreated() => game.OnGameInited += ReleaseBiker;

@@ -14,6 +14,9 @@ public sealed class KeyReminder : Component
     /// <summary>In the card's units, from the middle of what is written.</summary>
     private const float LetterRoom = 70;
 
+    /// <summary>From the border between two views.</summary>
+    private const float Margin = 12;
+
     /// <summary>Size of the largest thing to play with, in cards. What is larger is ground to play on.</summary>
     private const float LargestThing = 1.5f;
 
@@ -96,12 +99,14 @@ public sealed class KeyReminder : Component
         Transform.LocalScale = new Vector3(stand.Scale);
     }
 
-    /// <summary>If each side has a view, an upright window shows red's below blue's: what would lie in the other's comes to the same place in its own.</summary>
+    /// <summary>If each side has a view, an upright window shows red's below blue's: what would lie in the other's comes to the near end of its own.</summary>
     private Stand InOwnView(Stand stand)
     {
         if (Display.IsWideForGames || stand.Place.Y * Side.Forward < 0 || GameBase.Current is not { HasTwoViews: true }) return stand;
-        var toOwnView = new Vector2(0, -Side.Forward * Controller.Instance.hud.Rect().Size.Y / 2);
-        return stand with { Place = stand.Place + toOwnView };
+        var window = Screen.Window;
+        var border = (Screen.Room.Center.Y - window.Center.Y) / window.Height * Controller.Instance.hud.Rect().Size.Y;
+        var toCard = Margin + stand.Scale * Card.Rect().Size.Y / 2;
+        return stand with { Place = stand.Place with { Y = border - Side.Forward * toCard } };
     }
 
     /// <summary>How much of the game would lie beneath it there. A wide window has room beside the things, but texts may be there.</summary>

@@ -66,10 +66,10 @@ internal static class AnimalTowerInterface
 
     private static void AddHint(SceneObject canvas, AnimalTowerController game)
     {
-        var panel = AddSign(canvas, "Hint", 280, new Vector2(560, 84), -1);
+        var panel = AddSign(canvas, "Hint", new Vector2(560, 84), -1);
         panel.AddPlate(Color.White, 42, Palette.Floors.Shell.Lip).IsTouchTarget = false;
         panel.AddLabel(AnimalTowerController.isUsingBrainrot ? MuddleHint : Hint, 30, FontWeight.Bold);
-        var caption = AddSign(canvas, "Name", -410, new Vector2(420, 80), 1);
+        var caption = AddSign(canvas, "Name", new Vector2(420, 80), 1);
         caption.AddPlate(Palette.Grape.Base, 26, Palette.Grape.Lip).IsTouchTarget = false;
         canvas.Add<AnimalTowerTutorial>(tutorial =>
         {
@@ -82,11 +82,12 @@ internal static class AnimalTowerInterface
         });
     }
 
+    /// <summary>Right below the score, or beside the glove. There is only one at a time.</summary>
     /// <param name="way">In a wide window: -1 for the left of the glove, 1 for its right.</param>
-    private static SceneObject AddSign(SceneObject canvas, string name, float y, Vector2 size, int way)
+    private static SceneObject AddSign(SceneObject canvas, string name, Vector2 size, int way)
     {
-        var item = canvas.AddPart(name, 0, y, size.X, size.Y);
-        item.Add<AnimalTowerSign>(sign => (sign.Place, sign.WidePlace) = (new Vector2(0, y), WideSigns * new Vector2(way, 1)));
+        var item = canvas.AddPart(name, 0, 0, size.X, size.Y);
+        item.Add<AnimalTowerSign>(sign => (sign.Place, sign.WidePlace) = (new Vector2(0, Screen.Height), WideSigns * new Vector2(way, 1)));
         return item;
     }
 }

@@ -14,6 +14,9 @@ public sealed class AnimalTowerCamera : Component
     /// <summary>For the next one in its glove.</summary>
     private const float RoomAboveTower = 3.2f;
 
+    /// <summary>For what an upright window says above the glove.</summary>
+    private const float RoomForSign = 0.9f;
+
     /// <summary>Up to that size, the ground stays in view in a wide window.</summary>
     private const float LargestShare = 1.45f;
 
@@ -26,15 +29,18 @@ public sealed class AnimalTowerCamera : Component
     /// <summary>Size of buttons and signs, where the playfield comes closer.</summary>
     private const float WideInterface = 0.62f;
 
+    /// <summary>What a wide window shows at first.</summary>
+    private static readonly Rect FirstView = new(-3.2f, -3.55f, 6.4f, 4.8f);
+
+    /// <summary>What an upright one does, from the button to a sign above the second animal.</summary>
+    private static readonly Rect UprightView = new(-2.8f, -5.1f, 5.6f, 8.5f);
+
     private bool isWide;
     private float usualSize;
     private Vector3 interfaceScale;
 
     /// <summary>How large the view is for the next turn, and how high it lies.</summary>
     private (float Size, float Height) NextView => Display.IsWideForGames ? GetWideView() : (usualSize, GetTargetHeight());
-
-    /// <summary>What a wide window shows at first.</summary>
-    public static Rect FirstView { get; } = new(-3.2f, -3.55f, 6.4f, 4.8f);
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -74,6 +80,7 @@ public sealed class AnimalTowerCamera : Component
     protected override void OnCreated()
     {
         usualSize = mainCamera.Size;
+        FitWindow();
         AnimalTowerController.onGameStateChanged += OnStateChanged;
     }
 
@@ -83,7 +90,7 @@ public sealed class AnimalTowerCamera : Component
     protected override void OnFrame()
     {
         if (isWide == Display.IsWideForGames || controller.gameState == AnimalTowerGameState.PreparingCamera) return;
-        isWide = Display.IsWideForGames;
+        GoToStart();
         GoTo(NextView);
     }
 
@@ -96,8 +103,20 @@ public sealed class AnimalTowerCamera : Component
     private void Restart()
     {
         StopSequences();
-        isWide = Display.IsWideForGames;
+        GoToStart();
+    }
+
+    private void GoToStart()
+    {
         GoTo((usualSize, 0));
+        FitWindow();
+    }
+
+    /// <summary>Called while the camera is where it begins.</summary>
+    private void FitWindow()
+    {
+        isWide = Display.IsWideForGames;
+        mainCamera.Needs(isWide ? FirstView : UprightView);
     }
 
     private void GoTo((float Size, float Height) view)
@@ -134,7 +153,7 @@ public sealed class AnimalTowerCamera : Component
         var height = mainCamera.Size == usualSize ? Transform.Position.Y : 0;
         var distance = height - AnimalTowerUtils.GetTopOfStack();
         var topOfView = (2 * Screen.Room.Top / Screen.Height - 1) * usualSize;
-        var least = MathF.Max(settings.distanceRangeBetweenCameraAndStackTop.X, RoomAboveTower - topOfView);
+        var least = MathF.Max(settings.distanceRangeBetweenCameraAndStackTop.X, RoomAboveTower + RoomForSign - topOfView);
         var greatest = settings.distanceRangeBetweenCameraAndStackTop.Y;
         if (distance < least) return height + least - distance;
         return distance > greatest ? MathF.Max(height - distance + greatest, 0) : height;

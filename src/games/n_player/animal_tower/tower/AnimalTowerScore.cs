@@ -10,6 +10,7 @@ public sealed class AnimalTowerScore : Component
 
     private float maxTowerHeightReached;
     private bool isShowingHighscoreLine;
+    private long lastAnimatedSoloModeScore;
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -58,6 +59,7 @@ public sealed class AnimalTowerScore : Component
         StopSequences();
         SetAlphaOfHighscoreLineElements(0);
         isShowingHighscoreLine = false;
+        lastAnimatedSoloModeScore = 0;
         maxTowerHeightReached = 0;
         LevelController.gameView.UpdateScoreSingle(0);
     }
@@ -81,12 +83,13 @@ public sealed class AnimalTowerScore : Component
     {
         var (current, best) = (controller.GetPlayerScore(Player.RED), Records.GetAllTime());
         Records.TrackScore(current);
-        if (best >= current || current < settings.minimumScoreToShowHighScore)
+        if (best >= current || current < settings.minimumScoreToShowHighScore || current <= lastAnimatedSoloModeScore)
         {
             controller.FinishStateAndNotify(AnimalTowerGameState.UpdatingHighScore);
             return;
         }
 
+        lastAnimatedSoloModeScore = current;
         StopSequences();
         Run(ShowNewHighscoreRoutine(current));
     }

@@ -38,7 +38,7 @@ internal static class TutorialTemplate
         var step = tutorial.AddPart("Step1", 0, 0, 0, 0);
         step.Active = false;
         step.Add<CanvasGroup>();
-        var bubble = step.AddPart("SpeechBubble", 44, -226, 600, 150).OnWideWall(-2.95f, -2.8f, 0.45f);
+        var bubble = step.AddPart("SpeechBubble", 44, -226, 600, 150).OnWideWall(-2.87f, -2.8f, 0.45f);
         bubble.AddPicture(Sprite.Load("tap_match/bubble"));
         bubble.AddPart("Text", 0, 14, 540, 90).AddLabel(text, 36, FontWeight.Bold);
         return tutorial.Add<T>(view => view.step = step);
