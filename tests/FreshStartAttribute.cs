@@ -21,6 +21,7 @@ internal sealed class FreshStartAttribute : BeforeAfterTestAttribute
     public override void After(MethodInfo test)
     {
         EngineLoop.Reset();
+        Display.WindowSize = Screen.Size;
         Clear();
     }
 

@@ -156,29 +156,21 @@ public sealed class AnimalTowerTests
     [InlineData(1200, 1600)]
     public void TheButtonAndTheSignsAreWholeInEveryWindow(float width, float height)
     {
-        var usual = Display.WindowSize;
-        try
+        foreach (var before in new[] { new Vector2(height, width), Screen.Size })
         {
-            foreach (var before in new[] { new Vector2(height, width), usual })
+            Display.WindowSize = before;
+            var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+            Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+            Match.Play(1);
+            Display.WindowSize = new Vector2(width, height);
+            Match.Play(0.1f);
+            var window = Screen.Window;
+            Assert.All(game.Owner.GetAllInChildren<CanvasGroup>().Where(group => group.Owner.Name != "Clouds"), group =>
             {
-                Display.WindowSize = before;
-                var game = Match.Open<AnimalTowerController>(Id, cpu: false);
-                Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
-                Match.Play(1);
-                Display.WindowSize = new Vector2(width, height);
-                Match.Play(0.1f);
-                var window = Screen.Window;
-                Assert.All(game.Owner.GetAllInChildren<CanvasGroup>().Where(group => group.Owner.Name != "Clouds"), group =>
-                {
-                    var area = group.Rect().Rect;
-                    foreach (var corner in new[] { area.Min, area.Max })
-                        Assert.True(window.Contains(game.mainCamera.WorldToScreen(group.Rect().ToWorld(new Vector3(corner, 0)))), group.Owner.Name);
-                });
-            }
-        }
-        finally
-        {
-            Display.WindowSize = usual;
+                var area = group.Rect().Rect;
+                foreach (var corner in new[] { area.Min, area.Max })
+                    Assert.True(window.Contains(game.mainCamera.WorldToScreen(group.Rect().ToWorld(new Vector3(corner, 0)))), group.Owner.Name);
+            });
         }
     }
 
@@ -189,22 +181,14 @@ public sealed class AnimalTowerTests
     [InlineData(1200, 1600)]
     public void AnUprightWindowShowsTheTowerAboveTheButtonAndTheGloveBelowTheName(float width, float height)
     {
-        var usual = Display.WindowSize;
-        try
-        {
-            Display.WindowSize = new Vector2(width, height);
-            var game = Match.Open<AnimalTowerController>("14_ANIMALTOWER_BRAINROT", cpu: false, seed: 19);
-            DropNext(game, 0);
-            Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
-            Match.Play(0.8f);
-            var (button, name) = (game.GetInChildren<AnimalTowerButtons>()!.buttonBottomCanvasGroup.Rect(), game.GetInChildren<AnimalTowerTutorial>()!.canvasGroupBrainrot.Rect());
-            Assert.True(button.ToWorld(new Vector3(button.Rect.Max, 0)).Y < game.stackedAnimals[0].Bounds.Y);
-            Assert.True(name.ToWorld(new Vector3(name.Rect.Min, 0)).Y > game.GetInChildren<AnimalTowerGlove>()!.Hand.Bounds.Top);
-        }
-        finally
-        {
-            Display.WindowSize = usual;
-        }
+        Display.WindowSize = new Vector2(width, height);
+        var game = Match.Open<AnimalTowerController>("14_ANIMALTOWER_BRAINROT", cpu: false, seed: 19);
+        DropNext(game, 0);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Match.Play(0.8f);
+        var (button, name) = (game.GetInChildren<AnimalTowerButtons>()!.buttonBottomCanvasGroup.Rect(), game.GetInChildren<AnimalTowerTutorial>()!.canvasGroupBrainrot.Rect());
+        Assert.True(button.ToWorld(new Vector3(button.Rect.Max, 0)).Y < game.stackedAnimals[0].Bounds.Y);
+        Assert.True(name.ToWorld(new Vector3(name.Rect.Min, 0)).Y > game.GetInChildren<AnimalTowerGlove>()!.Hand.Bounds.Top);
     }
 
     [Fact]

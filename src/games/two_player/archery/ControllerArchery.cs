@@ -18,7 +18,7 @@ public sealed class ControllerArchery : LevelController
 
     private static readonly StringaTradotta HatTrickWord = new("Hat trick!");
 
-    private readonly List<(BersaglioArchery Hen, FrecciaArchery Arrow)> reached = [];
+    private readonly SameFrame<(BersaglioArchery Hen, FrecciaArchery Arrow)> reached = new();
     private float waited;
 
     public SchemaArchery[] schemi { get; set; } = [];
@@ -94,9 +94,10 @@ public sealed class ControllerArchery : LevelController
     /// <summary>Of two arrows that reach a hen in the same frame, chance says which one takes its hat.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(reached);
-        foreach (var (hen, arrow) in reached.Where(static hit => hit.Hen.IsStanding)) arrow.Take(hen);
-        reached.Clear();
+        foreach (var (hen, arrow) in reached.TakeAll())
+        {
+            if (hen.IsStanding) arrow.Take(hen);
+        }
     }
 
     private IEnumerator CoroutineStart()

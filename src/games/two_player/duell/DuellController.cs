@@ -11,7 +11,7 @@ public sealed class DuellController : LevelController
     private const float BounceSize = 0.4f;
     private const int BounceOrder = 100;
 
-    private readonly List<SaberController> tapped = [];
+    private readonly SameFrame<SaberController> tapped = new();
     private readonly HashSet<SaberType> played = [];
     private SaberType _firstSaberInteraction;
 
@@ -56,9 +56,7 @@ public sealed class DuellController : LevelController
     /// <summary>Two who tap in the same frame are equally fast: then chance decides who is first, not the order of play.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(tapped);
-        foreach (var saber in tapped) saber.TapInteraction();
-        tapped.Clear();
+        foreach (var saber in tapped.TakeAll()) saber.TapInteraction();
     }
 
     /// <summary>A swing at the last item that is still on its way must not take this one.</summary>

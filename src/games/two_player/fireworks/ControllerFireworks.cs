@@ -9,7 +9,7 @@ public sealed class ControllerFireworks : ControllerLivello
     private const float StartTime = 2;
     private const float ChangeTime = 1;
 
-    private readonly List<(GirandolaRazzi Owner, Vector2 Place)> hits = [];
+    private readonly SameFrame<(GirandolaRazzi Owner, Vector2 Place)> hits = new();
     private float timerVelocita;
     private float timerPowerUp;
 
@@ -65,9 +65,7 @@ public sealed class ControllerFireworks : ControllerLivello
     /// <summary>Of two houses that are hit in the same frame, chance says which one was first.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(hits);
-        foreach (var (owner, place) in hits) TakeWindow(owner, place);
-        hits.Clear();
+        foreach (var (owner, place) in hits.TakeAll()) TakeWindow(owner, place);
     }
 
     private void TakeWindow(GirandolaRazzi owner, Vector2 place)

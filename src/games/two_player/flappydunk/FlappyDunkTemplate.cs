@@ -18,9 +18,6 @@ internal static partial class FlappyDunkTemplate
     /// <summary>What both views show.</summary>
     private const string CourseLayer = "Course";
 
-    /// <summary>Shape of a window in which scores at the sides would lie on bats and hoops.</summary>
-    private const float VeryWide = 2.05f;
-
     private const int BirdOrder = 1;
 
     // Within a view.
@@ -51,7 +48,6 @@ internal static partial class FlappyDunkTemplate
         Physics2D.IgnoreLayers(Layers.Get(red), Layers.Get(blue));
         var screen = root.AddSplitScreen(
             Palette.Floors.Butter, Palette.Ink, Height, Layers.Mask(red, CourseLayer), Layers.Mask(blue, CourseLayer));
-        KeepSidesFree(root, screen.Front);
         AddGround(root);
 
         var game = root.Add<ControllerFlappyDunk>(game =>
@@ -72,11 +68,6 @@ internal static partial class FlappyDunkTemplate
         game.Views = screen;
         game.OnGameEnd = game.Birds.Cheer;
     }
-
-    /// <summary>So much has to be seen at the sides of a very wide window that the scores go above the views, as in others.</summary>
-    private static void KeepSidesFree(SceneObject root, Camera camera) => root.LayOut(
-        () => Display.WindowSize.X > VeryWide * Display.WindowSize.Y,
-        isVeryWide => camera.Needs(Rect.Around(camera.View.Center, camera.View.Size * new Vector2(1, isVeryWide ? 1.25f : 1))));
 
     private static void SetRules(ControllerFlappyDunk game)
     {

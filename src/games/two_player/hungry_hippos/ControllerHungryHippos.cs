@@ -34,7 +34,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     private static readonly StringaTradotta Burped = new("Burp!");
 
     /// <summary>What has come into whose open beak in this frame.</summary>
-    private readonly List<(Fish Fish, Side Eater)> catches = [];
+    private readonly SameFrame<(Fish Fish, Side Eater)> catches = new();
 
     public PerSide<Pelican> _hippos { get; set; } = null!;
 
@@ -80,9 +80,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>Chance says who was first where both eat at once.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(catches);
-        foreach (var (fish, eater) in catches) HippoAte(fish, eater);
-        catches.Clear();
+        foreach (var (fish, eater) in catches.TakeAll()) HippoAte(fish, eater);
     }
 
     private static void ShowScoreEffect(Fish fish, int value)

@@ -21,7 +21,7 @@ public sealed class ControllerKingYard : ControllerLivello
     private static readonly StringaTradotta Crowned = new("Crowned!");
 
     /// <summary>Who has reached the lemonade or the crown on the lawn in this frame.</summary>
-    private readonly List<(GiocatoreKingYard Player, TipoPowerUp Thing)> arrivals = [];
+    private readonly SameFrame<(GiocatoreKingYard Player, TipoPowerUp Thing)> arrivals = new();
 
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
@@ -126,8 +126,7 @@ public sealed class ControllerKingYard : ControllerLivello
     /// <summary>Chance picks between two who are there at once.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(arrivals);
-        foreach (var (player, thing) in arrivals)
+        foreach (var (player, thing) in arrivals.TakeAll())
         {
             if (thing == TipoPowerUp.Corona && corona.Wearer is null) Crown(player);
             if (thing == TipoPowerUp.EnergyDrink && isEnergyDrinkAttivo)
@@ -136,8 +135,6 @@ public sealed class ControllerKingYard : ControllerLivello
                 PrendiEnergyDrink();
             }
         }
-
-        arrivals.Clear();
     }
 
     private Vector3 WordPlace(GiocatoreKingYard player, float lowest) =>

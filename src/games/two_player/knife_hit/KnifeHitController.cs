@@ -14,7 +14,7 @@ public sealed class KnifeHitController : ControllerLivello
     /// <summary>Seconds for which whoever has the last petals may keep them.</summary>
     private const float Patience = 10;
 
-    private readonly List<KnifeHitSide> scorers = [];
+    private readonly SameFrame<KnifeHitSide> scorers = new();
     private int round;
     private float lastThrowAt;
 
@@ -131,9 +131,7 @@ public sealed class KnifeHitController : ControllerLivello
     /// <summary>Of two whose petals stick in the same frame, chance says who was first.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(scorers);
-        foreach (var side in scorers) Score(side);
-        scorers.Clear();
+        foreach (var side in scorers.TakeAll()) Score(side);
     }
 
     protected override void OnDestroyed()

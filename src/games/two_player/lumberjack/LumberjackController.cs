@@ -11,7 +11,7 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Pieces beyond those that win, for the ones that are lost to a branch.</summary>
     private const int SparePieces = 30;
 
-    private readonly List<(Side Side, bool Left)> pressed = [];
+    private readonly SameFrame<(Side Side, bool Left)> pressed = new();
 
     public static LumberjackController instance { get; private set; } = null!;
 
@@ -88,15 +88,12 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Two who bite in the same frame are equally fast: then chance decides who is first, which counts for the last bite.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(pressed);
-        foreach (var (side, left) in pressed)
+        foreach (var (side, left) in pressed.TakeAll())
         {
             if (vinto) break;
             if (side == Side.Red) RedHit(left);
             else BlueHit(left);
         }
-
-        pressed.Clear();
     }
 
     protected override void OnDestroyed() => instance = null!;

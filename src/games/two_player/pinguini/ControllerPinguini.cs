@@ -15,7 +15,7 @@ public sealed class ControllerPinguini : ControllerLivello
     private const int Tries = 30;
 
     /// <summary>Who has reached what in this frame.</summary>
-    private readonly List<(Pinguino Penguin, PescePinguni Fish)> catches = [];
+    private readonly SameFrame<(Pinguino Penguin, PescePinguni Fish)> catches = new();
 
     private float tempoDiGioco;
     private float timerLanciaPesce;
@@ -90,13 +90,10 @@ public sealed class ControllerPinguini : ControllerLivello
     /// <summary>Chance says who was first where both were at once.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(catches);
-        foreach (var (penguin, fish) in catches)
+        foreach (var (penguin, fish) in catches.TakeAll())
         {
             if (fish.isEdibile) penguin.Eat(fish);
         }
-
-        catches.Clear();
     }
 
     private void LanciaFuoriPesce()

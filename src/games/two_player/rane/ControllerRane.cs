@@ -8,7 +8,7 @@ public sealed class ControllerRane : LevelController
     private const float DragonflyChance = 0.2f;
 
     /// <summary>Who has reached what in this frame.</summary>
-    private readonly List<(Rana Frog, SceneObject Insect)> catches = [];
+    private readonly SameFrame<(Rana Frog, SceneObject Insect)> catches = new();
 
     private PosizioneMosca[] posizioniMosca = [];
     private RandomizerNonRipete randomizzatore = null!;
@@ -68,13 +68,10 @@ public sealed class ControllerRane : LevelController
     /// <summary>Chance says who was first where both were at once. The other one finds nothing.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(catches);
-        foreach (var (frog, insect) in catches)
+        foreach (var (frog, insect) in catches.TakeAll())
         {
             if (insect.Active) frog.Eat(insect);
         }
-
-        catches.Clear();
     }
 
     private void ImpostaSogliaSpawn() => sogliaSpawn = TarselFramework.Random(sogliaSpawnMinima, sogliaSpawnMassima);

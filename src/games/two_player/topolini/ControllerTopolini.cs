@@ -22,7 +22,7 @@ public sealed class ControllerTopolini : ControllerLivello
     private const float HopHeight = 0.2f;
 
     /// <summary>Who has reached the cheese in this frame.</summary>
-    private readonly List<Topolino> arrivals = [];
+    private readonly SameFrame<Topolino> arrivals = new();
 
     private float timerZampa;
     private float sogliaTimerZampa;
@@ -126,9 +126,7 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>Chance picks between two who are there at once.</summary>
     protected override void OnLateFrame()
     {
-        TarselFramework.Mischia(arrivals);
-        if (arrivals.Count > 0) arrivals[0].Mangia(formaggio);
-        arrivals.Clear();
+        if (arrivals.TakeAll() is [var first, ..]) first.Mangia(formaggio);
     }
 
     private void PrendiSogliaZampa() => sogliaTimerZampa = TarselFramework.Random(intervalloTimerZampe) * (1.5f - 1.3f * progressoMatch);
