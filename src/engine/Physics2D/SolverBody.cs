@@ -309,7 +309,7 @@ internal sealed class SolverBody
         if (force != default || torque != 0) Solid.Awake = true;
         if (!Solid.Awake) return;
         if (!isMoved) force += Physics2D.Gravity * (body.GravityScale * body.Mass);
-        Solid.ApplyForce((force * (pace * pace)).ToSolver());
+        Solid.ApplyForce((force * (pace * pace)).ToSolver(), Solid.WorldCenter);
         Solid.ApplyTorque(torque * pace * pace);
         Solid.LinearDamping = isMoved ? 0 : body.Drag * pace;
         Solid.AngularDamping = isTurned ? 0 : body.AngularDrag * pace;
