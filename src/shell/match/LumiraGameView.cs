@@ -90,9 +90,11 @@ public sealed class LumiraGameView : GameView
         if (!controller.closingGameScene) onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
     }
 
+    /// <summary>Where nobody has said before who has won, the scores do.</summary>
     public override void ShowVictoryScreen()
     {
-        controller.Vittoria(scores.Leader?.Giocatore);
+        var lead = scores.Get(Player.RED).CompareTo(scores.Get(Player.BLUE));
+        controller.Vittoria(controller.vinto ? controller.Winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU);
         controller.turnAnimations.DisableTurnBotInfo();
     }
 

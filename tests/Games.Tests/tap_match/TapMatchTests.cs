@@ -177,7 +177,10 @@ public sealed class TapMatchTests
     {
         Open(levelNumber: 3);
         foreach (var triple in Board.allTiles.GroupBy(tile => tile.iconNumber).SelectMany(alike => alike.Chunk(3)).ToList()) Stack(triple);
-        Assert.Equal(3, TapMatchUser.instance.currentLevelNumberUncapped);
+        Match.Play(Clock.FrameLength);
+
+        // Whoever leaves now, while the last toys hop off, has cleared it, too.
+        Assert.Equal((false, 4), (Board.finished, TapMatchUser.instance.currentLevelNumberUncapped));
         Match.PlayUntil(() => Board.finished);
         Assert.Equal((Level.FinishReason.Success, 4), (Board.finishReason, TapMatchUser.instance.currentLevelNumberUncapped));
     }

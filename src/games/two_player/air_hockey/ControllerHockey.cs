@@ -98,7 +98,7 @@ public sealed class ControllerHockey : ControllerLivello
         base.OnFirstFrame();
         controller.MakeCountdownClickThrough();
         ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
-        turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
+        turno = ChooseWhoBegins().Giocatore;
         ResetPuckPosition();
     }
 

@@ -67,11 +67,10 @@ public sealed partial class ControllerBowling
         Sign.Show(points);
         AddPoints(Turn, points);
         match++;
-        if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
+        if (match >= matchNecessari && match % 2 == 0 && Leader is { } winner)
         {
-            var winner = GetGiocatoreConPunteggioMaggiore();
-            Cheer(winner.Side);
-            Vittoria(winner);
+            Cheer(winner);
+            EndMatch();
             yield break;
         }
 

@@ -69,7 +69,6 @@ public sealed partial class ControllerChess2 : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer) gameView.ShowBannerAd();
     }
 
     protected override void Initialize()
@@ -78,7 +77,7 @@ public sealed partial class ControllerChess2 : LevelController
         canTap = false;
         gameView.UpdateScore(Player.RED, numeroPezziRossi);
         gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
-        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side);
+        StartTurn(ChooseWhoBegins());
         StepOut();
     }
 

@@ -129,7 +129,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         curvaTraiettoria = new CurvaBezier(posizioneLancio, manigliaLancio, manigliaArrivo, posizioneArrivo);
         centroCampoNord = campoNord.centro;
         centroCampoSud = campoSud.centro;
-        GiveBallTo(CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer());
+        GiveBallTo(ChooseWhoBegins().Giocatore);
         if (CPU) DrawStrength();
     }
 
