@@ -1,10 +1,11 @@
 /// <summary>Matches of people who do one dull thing, against each strength of the computer.</summary>
 internal sealed class TrickMatches(StageGame game, JudgeOptions options)
 {
-    /// <summary>
-    /// By so many matches a trick is behind once nobody tries it any more. One without an end counts twice, as it takes long.
-    /// </summary>
-    private const int Hopeless = 4;
+    /// <summary>A trick is given up once it is behind by this share of all matches that were to be played.</summary>
+    private const float Hopeless = 0.25f;
+
+    /// <summary>A match without an end takes long, and counts there as so many lost ones.</summary>
+    private const int Endless = 3;
 
     /// <summary>Plays one worker's share of them.</summary>
     public IEnumerable<MatchResult> Play(int share)
@@ -19,10 +20,10 @@ internal sealed class TrickMatches(StageGame game, JudgeOptions options)
         {
             if (i % Workers.Count != share) continue;
             var lead = 0;
-            for (var seed = 0; seed < options.Matches && lead > -Hopeless; seed++)
+            for (var seed = 0; seed < options.Matches && lead > -Hopeless * options.Matches; seed++)
             {
                 var result = new JudgedMatch(game, cell, options, seed).Play();
-                lead += result.Winner == Side.Red ? 1 : result.Ended ? -1 : -2;
+                lead += result.Winner == Side.Red ? 1 : result.Ended ? -1 : -Endless;
                 yield return result;
             }
         }

@@ -23,8 +23,8 @@ internal static class TrickTable
             where result.Cell.Trick is not null
             group result by result.Cell.Difficulty into matches
             orderby matches.Key
-            let trick = matches.GroupBy(match => match.Cell.Trick!.Name).MaxBy(some => some.Average(match => match.Winner == Side.Red ? 1 : 0))
-            select $"{Name(matches.Key!.Value)} {Wins(trick)} {trick.Key}";
+            let trick = matches.GroupBy(match => match.Cell.Trick!.Name).MaxBy(some => (float)CountWins(some) / some.Count())!
+            select $"{Name(matches.Key!.Value)} {(CountWins(trick) == 0 ? "none" : $"{Wins(trick)} {trick.Key}")}";
         if (string.Join(" - ", best) is not "" and var line) Console.WriteLine($"{"best trick",-20} {line}");
     }
 
