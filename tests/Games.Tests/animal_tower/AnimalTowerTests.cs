@@ -120,17 +120,19 @@ public sealed class AnimalTowerTests
     }
 
     [Fact]
-    public void ARecordIsKeptForWhoeverLeavesWhenAskedWhetherToPlayOn()
+    public void ARecordIsKeptWhileTheTowerStandsAndShownOnceItFalls()
     {
         var game = OpenAlone();
-        var records = TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium);
+        game.settings.minimumScoreToShowHighScore = 1;
         DropNext(game, 0);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        var score = game.GetPlayerScore(Player.RED);
+        Assert.Equal(score, TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium).GetAllTime());
+
         DropNext(game, 2.7f);
         Match.PlayUntil(() => game.gameState == AnimalTowerGameState.WaitingForExtraLife);
-        var score = game.GetPlayerScore(Player.RED);
-        Controller.Instance.ChiudiScena();
-        Match.PlayUntil(() => game.Destroyed);
-        Assert.Equal(score, records.GetAllTime());
+        var sign = game.Owner.GetInChildren<AnimalTowerScore>()!;
+        Assert.Equal((sign.visibleAlpha, $"{score}"), (sign.Line.Color.A, sign.scoreText.Text));
     }
 
     [Fact]
