@@ -119,20 +119,32 @@ public sealed class AnimalTowerTests
         Assert.Equal(0, game.GetPlayerScore(Player.RED));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARecordIsKeptForWhoeverLeaves(bool hasFallen)
+    {
+        var game = OpenAlone();
+        var records = TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium);
+        DropNext(game, 0);
+        if (hasFallen) DropNext(game, 2.7f);
+        Match.PlayUntil(() => game.gameState == (hasFallen ? AnimalTowerGameState.WaitingForExtraLife : AnimalTowerGameState.ControllingAnimal));
+        var score = game.GetPlayerScore(Player.RED);
+        Controller.Instance.ChiudiScena();
+        Match.PlayUntil(() => game.Destroyed);
+        Assert.Equal(score, records.GetAllTime());
+    }
+
     [Fact]
-    public void ARecordIsKeptWhileTheTowerStandsAndShownOnceItFalls()
+    public void ANewRecordIsShownOnceTheTowerFalls()
     {
         var game = OpenAlone();
         game.settings.minimumScoreToShowHighScore = 1;
         DropNext(game, 0);
-        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
-        var score = game.GetPlayerScore(Player.RED);
-        Assert.Equal(score, TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium).GetAllTime());
-
         DropNext(game, 2.7f);
         Match.PlayUntil(() => game.gameState == AnimalTowerGameState.WaitingForExtraLife);
         var sign = game.Owner.GetInChildren<AnimalTowerScore>()!;
-        Assert.Equal((sign.visibleAlpha, $"{score}"), (sign.Line.Color.A, sign.scoreText.Text));
+        Assert.Equal((sign.visibleAlpha, $"{game.GetPlayerScore(Player.RED)}"), (sign.Line.Color.A, sign.scoreText.Text));
     }
 
     [Fact]
