@@ -112,7 +112,6 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
-        controller.controllerMenu.Rest();
         gameOverExtraLife.Show(granted =>
         {
             onExtraLifeGranted(granted);
