@@ -142,11 +142,8 @@ public abstract class ControllerLivello : GameBase
     /// <summary>Ends the match; without a side it is a tie.</summary>
     public void Vittoria(Giocatore? giocatore, float tempoAttesa = 0) => EndMatch(giocatore?.Side, tempoAttesa);
 
-    public void GameFinishedSingle(GameFinishedState state, float delay = 0)
-    {
-        gameView.ShowCloseButton(false);
-        TarselTween.DelayedCall(Owner, () => controller.GameFinishedSingle(state), delay);
-    }
+    public void GameFinishedSingle(GameFinishedState state, float delay = 0) =>
+        End(Leader, Pass(delay), () => controller.GameFinishedSingle(state));
 
     public override bool AddPoints(Side side, int points = 1) =>
         AumentaPunteggioGiocatore(side.Giocatore, points, chiamaCallbackVittoriaAutomatica: false);

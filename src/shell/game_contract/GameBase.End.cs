@@ -55,7 +55,7 @@ public abstract partial class GameBase
         lastMoment.Begin(steps, celebrate);
     }
 
-    private static IEnumerator Pass(float seconds)
+    protected static IEnumerator Pass(float seconds)
     {
         yield return Wait.Seconds(seconds);
     }

@@ -21,6 +21,11 @@ public abstract partial class GameBase : Component
     /// <summary>Whose turn it is, in a game of turns. Until the first one begins, it's red's.</summary>
     public Side Turn { get; private set; }
 
+    /// <summary>Chance says who begins at first. Then it's the other side at every call, from match to match.</summary>
+    /// <param name="computerToo">Else a person always begins against the computer.</param>
+    public Side ChooseWhoBegins(bool computerToo = false) =>
+        Side.Blue.IsComputer && !computerToo ? Side.Red : gameView.GetNextStartingPlayer().Side;
+
     /// <summary>Only that side may act now. The floor, the banner and the keys say so.</summary>
     /// <param name="seconds">What the floor takes to change its colour.</param>
     public void BeginTurn(Side side, float seconds = 0.3f)
@@ -92,11 +97,6 @@ public abstract partial class GameBase : Component
 
     /// <summary>Sets a score, also once the match is decided; it ends no match.</summary>
     protected abstract void SetPoints(Side side, int points);
-
-    /// <summary>Chance says who begins at first. Then it's the other side at every call, from match to match.</summary>
-    /// <param name="computerToo">Else a person always begins against the computer.</param>
-    public Side ChooseWhoBegins(bool computerToo = false) =>
-        Side.Blue.IsComputer && !computerToo ? Side.Red : gameView.GetNextStartingPlayer().Side;
 
     protected void BeginPlay()
     {

@@ -16,8 +16,7 @@ public sealed class AnimalTowerTests
 
         DropNext(game, 2.7f);
         Match.PlayUntil(() => game.gameWon);
-        Assert.Equal(1, game.GetPlayerScore(first));
-        Assert.Equal(0, game.GetPlayerScore(PlayerMethods.Invert(first)));
+        Assert.Equal(first.Side, Controller.Instance.Winner?.Side);
     }
 
     [Theory]

@@ -66,11 +66,6 @@ public sealed partial class ControllerChess2 : LevelController
 
     protected override void OnCreated() => chessEngine = new ChessEngine(this);
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-    }
-
     protected override void Initialize()
     {
         base.Initialize();
