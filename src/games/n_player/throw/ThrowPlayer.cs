@@ -83,6 +83,7 @@ public sealed partial class ThrowPlayer : Component
 
     public void PrepareToThrow()
     {
+        bodyAnimator.Set("CancelThrow", false);
         bodyAnimator.Trigger("Throw");
         FlipPlayerSprite(Player.Side.Forward);
         OnPrepareThrow?.Invoke();

@@ -107,7 +107,6 @@ public sealed class ControllerCamaleonti : ControllerLivello
     {
         GiveKeys();
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         GiveLives(vitaIniziale);
         joystickRosso.DisattivaCompletamente();
         foreach (var side in Enum.GetValues<Giocatore>()) NoticeHand(side);

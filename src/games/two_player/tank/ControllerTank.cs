@@ -41,7 +41,6 @@ public sealed class ControllerTank : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         (punteggioRosso, punteggioBlu) = (tankRosso.vitaIniziale, tankBlu.vitaIniziale);
         foreach (var tank in new[] { tankRosso, tankBlu }) controller.Punto(tank.giocatore, tank.vita);
         tankBlu.CPU = CPU;
