@@ -36,9 +36,9 @@ internal static class Match
         }
     }
 
-    /// <summary>Where everything in the match is now.</summary>
+    /// <summary>Where everything is that is seen of the match itself.</summary>
     public static List<(string Name, Vector3 Place)> Places() =>
-        [.. Controller.Instance.gameScene!.GetAllInChildren<Component>().Select(part => (part.Owner.Name, part.Transform.Position))];
+        [.. Controller.Instance.gameScene!.GetAllInChildren<Renderer>().Select(part => (part.Owner.Name, part.Transform.Position))];
 
     /// <summary>What is farther than that from all places where something of its name was.</summary>
     public static List<(string Name, Vector3 Place)> GoneFrom(this List<(string Name, Vector3 Place)> places, List<(string Name, Vector3 Place)> before, float distance) =>
