@@ -28,7 +28,7 @@ public sealed class LettingGoTests
     [InlineData("12_BOMBARDA", 0, -4, 0)]
     [InlineData("12_MINIGOLF", -1, -8.8f, 160)]
     [InlineData("12_PINGUINI", 0, -8, -20)]
-    [InlineData("12_POOL", 0, 8.3f, 160)]
+    [InlineData("12_POOL", 0, 8.3f, -160)]
     [InlineData("12_SPADE", 0, -13, -160)]
     [InlineData("14_THROW", 3.8f, -1.1f, -160)]
     [InlineData("16_ARCHERY2", 0, -4, 0)]
