@@ -113,7 +113,6 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
-        controller.controllerMenu.Rest();
         gameOverExtraLife.Show(granted =>
         {
             onExtraLifeGranted(granted);

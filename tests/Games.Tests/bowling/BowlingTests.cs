@@ -106,6 +106,19 @@ public class BowlingTests
     }
 
     [Fact]
+    public void AThrowCountsHoweverLongNobodyLooks()
+    {
+        Start(Giocatore.ROSSO);
+        game.Lancia(new Vector3(0.03f, 0, 1));
+        Play(0.2f);
+        Devices.AreAttended = false;
+        Play(10);
+        Devices.AreAttended = true;
+        PlayUntil(() => game.tiro == 1 || game.match == 1);
+        Assert.InRange(game.NumeroBirilliInPiedi(), 0, 4);
+    }
+
+    [Fact]
     public void AComputerThatNeverErrsHitsWhicheverPinIsLeft()
     {
         for (var left = 0; left < 10; left++)

@@ -32,7 +32,8 @@ public sealed partial class ControllerBowling
     /// <summary>Lets the ball roll off the lane, then goes on with the second throw or the next frame.</summary>
     private IEnumerator CoroutinePostLancio()
     {
-        yield return new WaitUntilWithTimeout(LongestThrow, () => BallPlace.Z > lineaFineLancio.Position.Z);
+        var end = Clock.Now + LongestThrow;
+        yield return Wait.Until(() => BallPlace.Z > lineaFineLancio.Position.Z || Clock.Now > end);
         var standing = PrendiBirilliInPiedi();
         foreach (var pin in standing)
         {
