@@ -77,13 +77,15 @@ public static class Hands
         LeftKeys[Side.Red] = LeftKeys[Side.Blue] = false;
     }
 
-    /// <summary>The side's owner has taken the mouse or touched the screen, and needs no glove until a key of the side's goes down.</summary>
+    /// <summary>The side's owner has the mouse in hand, or took over what keys held, and needs no glove until a key of the side's goes down.</summary>
     internal static bool HasLeftKeys(Side side) => LeftKeys[side];
 
-    /// <summary>Somebody plays with it there.</summary>
+    /// <summary>Somebody uses the mouse there, or puts a finger down. That one takes over what the side's keys hold, if they do.</summary>
     internal static void NoticeFinger(int fingerId, Vector2 place)
     {
-        if (fingerId < FirstFingerId && Running.Count > 0) LeftKeys[UserOf(OwnerOf(fingerId, place))] = true;
+        if (fingerId >= FirstFingerId) return;
+        var side = UserOf(OwnerOf(fingerId, place));
+        LeftKeys[side] |= Running.Exists(hand => hand.Side == side && (fingerId == Fingers.Mouse || hand.IsTouching));
     }
 
     internal static void BeginFrame()
