@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Xunit.Sdk;
@@ -13,6 +14,7 @@ internal sealed class FreshStartAttribute : BeforeAfterTestAttribute
     [ModuleInitializer]
     internal static void Begin()
     {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Clear();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(Folder, recursive: true);
     }

@@ -86,6 +86,19 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(new Vector2(40, 960), Display.ToPlayfield(new Vector2(420, 0), Display.WindowSize));
     }
 
+    /// <summary>A window may change while somebody pulls, and the camera has stepped back and aside.</summary>
+    [Fact]
+    public void WhatHasToBeSeenIsAskedOfTheCameraWhereItRests()
+    {
+        var camera = MakeCamera(new Vector3(1, 2, 0));
+        camera.Needs(null);
+        Display.WindowSize = new Vector2(1920, 1080);
+        (camera.Size, camera.Transform.Position2D) = (8, new Vector2(3, -1));
+        camera.Needs(new Rect(-1.5f, -0.5f, 5, 5));
+
+        Assert.Equal(new Rect(40, 320, 640, 640), camera.Needed);
+    }
+
     [Fact]
     public void AFieldForOnePersonAlsoTakesTheRoomAtTheRight()
     {

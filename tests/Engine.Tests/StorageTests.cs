@@ -150,6 +150,18 @@ public sealed class StorageTests
         static bool NobodyEnds() => throw new InvalidOperationException("The other program answers, or has ended.");
     }
 
+    [Fact]
+    public void AProgramAnswersEvenIfTheClockWasSetBackMeanwhile()
+    {
+        DataClaim? first = null;
+        first = DataClaim.TryTake(() => first!.Answer(), () => false);
+        using (first)
+        {
+            File.SetLastWriteTimeUtc(Path.Combine(folder, "running.pid"), DateTime.UtcNow.AddHours(1));
+            Assert.Null(DataClaim.TryTake(() => { }, () => throw new InvalidOperationException("It answers.")));
+        }
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

@@ -91,6 +91,20 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void AFingerThatOnlyRestsWhereTheAreaComesTakesNobodysPlace()
+    {
+        var area = AddArea<BoxCollider2D>("", new Vector3(5, 0, 0));
+        area.tocchiMassimiConsentiti = 1;
+        Press(1, Vector3.Zero);
+        world.PlayFrames(2);
+        area.Transform.Position = Vector3.Zero;
+        world.PlayFrames(2);
+        Press(2, Vector3.Zero);
+        world.PlayFrames(2);
+        Assert.Equal(["enter", "enter", "press"], calls);
+    }
+
+    [Fact]
     public void AnAreaSwitchedOffByItsFirstFingerIgnoresTheSecond()
     {
         var area = AddArea<BoxCollider2D>("", Vector3.Zero);

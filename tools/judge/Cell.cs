@@ -2,8 +2,12 @@
 /// <param name="Difficulty">The computer's strength, or a puzzle's; none for other opponents.</param>
 internal sealed record Cell(Kind Kind, PlayMode Mode, StageDifficulty? Difficulty)
 {
+    /// <summary>What they do all the time; none for those who try to win.</summary>
+    public Trick? Trick { get; init; }
+
     public static IEnumerable<Cell> Of(StageGame game, JudgeOptions options) =>
         from kind in options.Kinds
+        where kind != Kind.Tricks
         from cell in CellsOf(kind, game, options.Difficulties)
         select cell;
 

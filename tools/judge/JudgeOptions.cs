@@ -2,13 +2,17 @@
 internal sealed class JudgeOptions
 {
     public const string Usage = """
-        ./judge GAME [--matches N] [--kind blind|beginner|average|good] [--difficulty easy|medium|hard]
+        ./judge GAME [--matches N] [--kind blind|beginner|average|good|tricks] [--difficulty easy|medium|hard]
                      [--red finger|keys] [--blue finger|keys] [--upright]
 
         Plays a game with a red person of each kind against each strength of the computer, against rivals "around the
         world" and against a blue person of the same kind. Says how often red wins, in all and where red or blue was to
         begin, how long the matches are from GO to their decision, and in which share of that time a person can act.
         They play with keys in a wide window, and puzzles for one with the mouse, unless told otherwise.
+
+        The last line names the dull trick that wins most against each strength: somebody holds a key for the whole match,
+        hammers it, or does nothing. --kind tricks plays only those, and lists all. Tricks that mostly lose are given up early:
+        the more --matches, the later.
 
         ./judge [GAME] --film
 

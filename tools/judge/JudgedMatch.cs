@@ -6,6 +6,9 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
     /// <summary>Seconds after which nobody waits for an end any more.</summary>
     private const float Patience = 900;
 
+    /// <summary>Seconds after which a dull thing has not won.</summary>
+    private const float PatienceWithTricks = 300;
+
     private readonly ShellCatalogue catalogue = new();
     private readonly Random random = new(seed);
     private readonly List<Person> people = [];
@@ -41,7 +44,7 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
     public MatchResult Play()
     {
         using var match = Open();
-        match.PlayUntil(Patience);
+        match.PlayUntil(cell.Trick is null ? Patience : PatienceWithTricks);
         return new MatchResult(
             cell,
             Beginner,
@@ -77,6 +80,11 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
         Hand hand = (kind ?? UsualHand) == HandKind.Keys ? new KeyHand(side, skill, random) : new FingerHand(side, skill, random);
         var person = (Person)Activator.CreateInstance(PlaysAttribute.FindPlayer(game.Id)!, new Seat(side, skill, hand, random))!;
         people.Add(person);
-        moves.Add(cell.Kind == Kind.Blind ? new BlindPresser(side, random, catalogue.IsExit).Play : person.Play);
+        moves.Add(cell switch
+        {
+            { Trick: { } trick } => new TrickPlayer(side, trick, random).Play,
+            { Kind: Kind.Blind } => new BlindPresser(side, random, catalogue.IsExit).Play,
+            _ => person.Play,
+        });
     }
 }

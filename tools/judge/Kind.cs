@@ -6,4 +6,7 @@ internal enum Kind
     Beginner,
     Average,
     Good,
+
+    /// <summary>Each does one dull thing all the time.</summary>
+    Tricks,
 }

@@ -25,12 +25,12 @@ catch (FormatException problem)
 
 if (games.Count > 1) return await Workers.FilmAsync(games) ? 0 : 1;
 var game = games[0];
-List<Cell> cells = [.. Cell.Of(game, options)];
 if (options.Share is null && !options.IsFilmed)
 {
-    var results = await Workers.PlayAsync(args);
-    Table.Print(game, results);
-    return results.Count == cells.Count * options.Matches && results.All(result => result.Errors == 0) && errors.Number == 0 ? 0 : 1;
+    var (results, areAll) = await Workers.PlayAsync(args);
+    if (options.Kinds is [Kind.Tricks]) TrickTable.Print(game, results);
+    else Table.Print(game, results);
+    return areAll && results.All(result => result.Errors == 0) && errors.Number == 0 ? 0 : 1;
 }
 
 // Among thousands of matches only faults are worth reading.
@@ -51,10 +51,16 @@ try
         return errors.Number == 0 ? 0 : 1;
     }
 
+    List<Cell> cells = [.. Cell.Of(game, options)];
     for (var match = options.Share!.Value; match < cells.Count * options.Matches; match += Workers.Count)
     {
         var result = new JudgedMatch(game, cells[match / options.Matches], options, seed: match % options.Matches).Play();
         Console.WriteLine(JsonSerializer.Serialize(result));
+    }
+
+    if (options.Kinds.Contains(Kind.Tricks))
+    {
+        foreach (var result in new TrickMatches(game, options).Play(options.Share.Value)) Console.WriteLine(JsonSerializer.Serialize(result));
     }
 
     return 0;

@@ -6,12 +6,15 @@ internal static class Table
         var alone = game.Modes is [PlayMode.Solo];
         var columns = alone ? $"{"points",9} {"most",8}" : $"{"red wins",9} {"red first",9} {"blue first",10} {"ties",5}";
         Console.WriteLine($"{game.Name,-20} {columns} {"median",8} {"longest",8} {"can act",8}");
-        foreach (var matches in results.GroupBy(result => result.Cell).OrderBy(line => line.Key.Kind).ThenBy(line => line.Key.Mode).ThenBy(line => line.Key.Difficulty))
+        var lines = results.Where(result => result.Cell.Trick is null).GroupBy(result => result.Cell).OrderBy(line => line.Key.Kind).ThenBy(line => line.Key.Mode).ThenBy(line => line.Key.Difficulty);
+        foreach (var matches in lines)
         {
             var (kind, mode, difficulty) = matches.Key;
             var who = $"{Name(kind)} - {Name(difficulty ?? (mode == PlayMode.World ? mode : (Enum)kind))}";
             Console.WriteLine($"{who,-20} {(alone ? Points([.. matches]) : Wins([.. matches]))} {Times([.. matches])}");
         }
+
+        TrickTable.PrintBest(results);
     }
 
     private static string Name(Enum value) => value.ToString().ToLowerInvariant();

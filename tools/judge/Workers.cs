@@ -7,10 +7,11 @@ internal static class Workers
 {
     public static readonly int Count = Math.Min(3, Environment.ProcessorCount);
 
-    public static async Task<IReadOnlyList<MatchResult>> PlayAsync(string[] arguments)
+    /// <summary>All results, or those of before a worker failed.</summary>
+    public static async Task<(IReadOnlyList<MatchResult> Results, bool AreAll)> PlayAsync(string[] arguments)
     {
         var shares = await Task.WhenAll(Enumerable.Range(0, Count).Select(share => PlayShareAsync(arguments, share)));
-        return [.. shares.SelectMany(results => results)];
+        return ([.. shares.SelectMany(share => share.Results)], shares.All(share => share.IsWhole));
     }
 
     /// <summary>True when all went well.</summary>
@@ -29,12 +30,12 @@ internal static class Workers
     private static Process Start(string[] arguments, bool isRead = false) => Process.Start(
         new ProcessStartInfo(Environment.ProcessPath!, [Assembly.GetExecutingAssembly().Location, .. arguments]) { RedirectStandardOutput = isRead })!;
 
-    private static async Task<List<MatchResult>> PlayShareAsync(string[] arguments, int share)
+    private static async Task<(List<MatchResult> Results, bool IsWhole)> PlayShareAsync(string[] arguments, int share)
     {
         using var worker = Start([.. arguments, "--share", $"{share}"], isRead: true);
         var results = new List<MatchResult>();
         while (await worker.StandardOutput.ReadLineAsync() is { } line) results.Add(JsonSerializer.Deserialize<MatchResult>(line)!);
         await worker.WaitForExitAsync();
-        return results;
+        return (results, worker.ExitCode == 0);
     }
 }

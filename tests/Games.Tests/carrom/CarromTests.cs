@@ -27,15 +27,14 @@ public sealed class CarromTests
     }
 
     [Theory]
-    [InlineData("1-0", "RQ", "RRR")]
-    [InlineData("0-1", "BBBB")]
-    [InlineData("0-1", "RQ", "RRRBBBB")]
-    public void WhoeverHasNoPuckLeftWins(string score, params string[] shots)
+    [InlineData(Side.Red, "RQ", "RRR")]
+    [InlineData(Side.Blue, "BBBB")]
+    [InlineData(Side.Blue, "RQ", "RRRBBBB")]
+    public void WhoeverHasNoPuckLeftWins(Side winner, params string[] shots)
     {
         using var match = new CarromMatch();
         foreach (var shot in shots) match.Shoot(shot);
-        Assert.True(match.IsOver);
-        Assert.Equal(score, match.Score);
+        Assert.Equal((true, winner), (match.IsOver, match.Winner));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class GolfFootballTests
         game.scoreToWin = 1;
         foreach (var ball in Scenes.FindAll<BallGolfFootball>().ToList()) game.Sink(ball);
         Play(0.1f);
-        Assert.Equal((1, 1, true, null), (Red, Blue, game.gameWon, Controller.Instance.hud.Winner));
+        Assert.Equal((1, 1, true, null), (Red, Blue, game.gameWon, Controller.Instance.Winner));
     }
 
     [Fact]

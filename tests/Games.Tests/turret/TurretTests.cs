@@ -86,16 +86,22 @@ public class TurretTests
         Assert.False(match.Game.redTurret.smoke2.Active);
     }
 
-    [Fact]
-    public void TheEndWaitsForTheLastBall()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheMatchIsDecidedOnceTheBallsInFlightCanChangeNothing(bool isClose)
     {
         using var match = new TurretMatch();
         var game = match.Game;
-        for (var i = 1; i < game.scoreToWin; i++) match.Hit(game.blueTurret);
+        for (var i = 1; i < game.scoreToWin; i++)
+        {
+            match.Hit(game.blueTurret);
+            if (isClose) match.Hit(game.redTurret);
+        }
+
         match.Throw(BulletTurret.BulletTypes.normal, new Vector2(0, 12), new Vector2(0, 20));
         match.Hit(game.blueTurret);
-        Assert.True(game.checkForWinner);
-        Assert.False(game.gameWon);
+        Assert.Equal((true, !isClose), (game.checkForWinner, game.gameWon));
         game.ShootRed(isPointerDown: true);
         Assert.False(game.redTurret.isAiming);
         match.Play(4);

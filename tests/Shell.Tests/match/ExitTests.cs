@@ -23,6 +23,20 @@ public sealed class ExitTests : IDisposable
     }
 
     [Fact]
+    public void TwoFingersThatLandTogetherAreOneTap()
+    {
+        foreach (var finger in new[] { 1, 2 }) Fingers.Press(finger, StartedShell.Controller.UI_gruppoUscita.Transform.Position2D);
+        shell.Play(0.05f);
+        foreach (var finger in new[] { 1, 2 })
+        {
+            Fingers.Release(finger);
+            shell.Play(0.05f);
+        }
+
+        Assert.False(StartedShell.Controller.closingGameScene);
+    }
+
+    [Fact]
     public void AClickIsToldToHold()
     {
         Press(0.05f);

@@ -28,7 +28,7 @@ public sealed class MatchHudTests : IDisposable
         StartedShell.Controller.Punto(Giocatore.ROSSO, red);
         StartedShell.Controller.Punto(Giocatore.BLU, blue);
         Assert.Equal((leader, nearly), (Leader?.Side, Hud.Cups[0].LeansTo));
-        Hud.Celebrate(Giocatore.BLU);
+        StartedShell.Controller.Decide(Giocatore.BLU);
         Assert.Equal((Side.Blue, null), (Leader?.Side, Hud.Cups[0].LeansTo));
     }
 
@@ -54,7 +54,7 @@ public sealed class MatchHudTests : IDisposable
         StartedShell.Controller.Punto(Giocatore.ROSSO, 0);
         StartedShell.Controller.Punto(Giocatore.BLU, 0);
         Assert.Equal((Mood.Ouch, Mood.Ouch), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
-        Hud.Celebrate(null);
+        StartedShell.Controller.Decide(null);
         Assert.Equal((Mood.Awake, Mood.Awake), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
     }
 

@@ -44,6 +44,24 @@ public sealed class PauseTests : IDisposable
         Assert.True(red.IsTouching);
     }
 
+    /// <summary>A countdown to the match that has barely begun is enough for them.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1.6f)]
+    public void WhoeverComesBackIntoTheOpeningCountdownHasTimeBeforePlayBegins(float leavesAfter)
+    {
+        var hasBegun = false;
+        StartedShell.Controller.AttivaCoolDown(metodoDaChiamareDopoCooldown: () => hasBegun = true);
+        shell.Play(leavesAfter);
+        Devices.AreAttended = false;
+        shell.Play(3);
+        Devices.AreAttended = true;
+        shell.Play(0.9f);
+        Assert.False(hasBegun);
+        shell.Play(1);
+        Assert.True(hasBegun);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

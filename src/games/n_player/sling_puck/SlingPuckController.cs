@@ -104,7 +104,7 @@ public sealed partial class SlingPuckController : LevelController
         redVictoryParticle.Active = blueScore == 0;
         blueVictoryParticle.Active = redScore == 0;
         victorySFX.Play();
-        GameFinished(VictoryScreenDelay);
+        EndMatch(VictoryScreenDelay);
     }
 
     public void StopGame()

@@ -18,7 +18,6 @@ public sealed class ControllerArchery : LevelController
 
     private static readonly StringaTradotta HatTrickWord = new("Hat trick!");
 
-    private readonly SameFrame<(BersaglioArchery Hen, FrecciaArchery Arrow)> reached = new();
     private float waited;
 
     public SchemaArchery[] schemi { get; set; } = [];
@@ -55,7 +54,10 @@ public sealed class ControllerArchery : LevelController
     }
 
     /// <summary>An arrow is at a hen.</summary>
-    public void Reach(BersaglioArchery hen, FrecciaArchery arrow) => reached.Add((hen, arrow));
+    public void Reach(BersaglioArchery hen, FrecciaArchery arrow) => TakeInAnyOrder(() =>
+    {
+        if (hen.IsStanding) arrow.Take(hen);
+    });
 
     /// <summary>A hat is off.</summary>
     public void BersaglioDistrutto(Giocatore giocatore)
@@ -89,15 +91,6 @@ public sealed class ControllerArchery : LevelController
         var isOneEmpty = schemaAttivo is not null && (arcoRosso.munizioni == 0 || arcoBlu.munizioni == 0);
         waited = isOneEmpty ? waited + Clock.Delta : 0;
         if (waited > Patience) FineSchema();
-    }
-
-    /// <summary>Of two arrows that reach a hen in the same frame, chance says which one takes its hat.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var (hen, arrow) in reached.TakeAll())
-        {
-            if (hen.IsStanding) arrow.Take(hen);
-        }
     }
 
     private IEnumerator CoroutineStart()

@@ -50,14 +50,13 @@ public sealed class ControllerBombarda : ControllerLivello
         var castle = knight.Side == Side.Red ? giocatoreBlu : giocatoreRosso;
         castle.TakeBlow();
         if (!DiminuisciPunteggioGiocatore(castle.giocatore)) return;
-        Vittoria(knight.Side.Giocatore);
+        EndMatch(knight.Side);
         Celebrate(knight.Side);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
         sogliaSpawn = intervalloTempoSpawn.X;
     }
 

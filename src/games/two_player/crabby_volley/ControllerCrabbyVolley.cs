@@ -125,11 +125,10 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         curvaTraiettoria = new CurvaBezier(posizioneLancio, manigliaLancio, manigliaArrivo, posizioneArrivo);
         centroCampoNord = campoNord.centro;
         centroCampoSud = campoSud.centro;
-        GiveBallTo(CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer());
+        GiveBallTo(ChooseWhoBegins().Giocatore);
         if (CPU) DrawStrength();
     }
 

@@ -58,7 +58,6 @@ public sealed class ControllerPirati : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
         Run(LookAround());
     }
 

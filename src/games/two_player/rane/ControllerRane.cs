@@ -7,9 +7,6 @@ public sealed class ControllerRane : LevelController
 {
     private const float DragonflyChance = 0.2f;
 
-    /// <summary>Who has reached what in this frame.</summary>
-    private readonly SameFrame<(Rana Frog, SceneObject Insect)> catches = new();
-
     private PosizioneMosca[] posizioniMosca = [];
     private RandomizerNonRipete randomizzatore = null!;
     private float timerSpawn;
@@ -47,7 +44,10 @@ public sealed class ControllerRane : LevelController
 
     public Rana FrogOf(Player player) => player == Player.RED ? ranaRossa : ranaBlu;
 
-    public void Catch(Rana frog, SceneObject insect) => catches.Add((frog, insect));
+    public void Catch(Rana frog, SceneObject insect) => TakeInAnyOrder(() =>
+    {
+        if (insect.Active) frog.Eat(insect);
+    });
 
     public void Celebrate(Player winner)
     {
@@ -63,15 +63,6 @@ public sealed class ControllerRane : LevelController
         timerSpawn %= sogliaSpawn;
         ImpostaSogliaSpawn();
         CompariMosca();
-    }
-
-    /// <summary>Chance says who was first where both were at once. The other one finds nothing.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var (frog, insect) in catches.TakeAll())
-        {
-            if (insect.Active) frog.Eat(insect);
-        }
     }
 
     private void ImpostaSogliaSpawn() => sogliaSpawn = TarselFramework.Random(sogliaSpawnMinima, sogliaSpawnMassima);

@@ -39,12 +39,23 @@ public sealed partial class RockPaperScissorsController
         else
         {
             var (winner, loser) = result == RPSResult.RED ? (red, blue) : (blue, red);
-            yield return WinRoutine(winner, loser);
-            yield return Wait.Seconds(delayBetweenRounds);
-            AumentaPunteggioGiocatore(winner.giocatore);
+            if (winner.score == punteggioPerVincere - 1)
+            {
+                EndMatch(winner.giocatore.Side, WinRound(winner, loser));
+                yield break;
+            }
+
+            yield return WinRound(winner, loser);
         }
 
-        if (red.score <= 2 && blue.score <= 2) Inizializza();
+        Inizializza();
+    }
+
+    private IEnumerator WinRound(RockPaperScissorsSide winner, RockPaperScissorsSide loser)
+    {
+        yield return WinRoutine(winner, loser);
+        yield return Wait.Seconds(delayBetweenRounds);
+        SetPoints(winner.giocatore.Side, winner.score);
     }
 
     private void OpenChoosing()

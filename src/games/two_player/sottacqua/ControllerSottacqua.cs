@@ -71,15 +71,13 @@ public sealed class ControllerSottacqua : ControllerLivello
 
     protected override Goal goal => new(GoalKind.Keep, vitaMassima);
 
-    /// <summary>The whale ends it for fish without lives.</summary>
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    /// <summary>A fish has been bitten. Whoever is, too, in this frame has lost, as well.</summary>
+    /// <returns>It has no lives left.</returns>
+    public bool LoseLife(Giocatore giocatore)
     {
-        if (vinto) return;
-        base.Vittoria(giocatore, tempoAttesa);
-        Celebrate(giocatore?.Side);
-        PesceSottacqua[] both = [pesceRosso, pesceBlu];
-        Array.Find(both, fish => fish.giocatore == giocatore)?.GetAway();
-        Whale.Swallow(Array.FindAll(both, fish => fish.giocatore != giocatore));
+        var isLast = DiminuisciPunteggioGiocatore(giocatore);
+        if (isLast) EndMatchAfterFrame(LastMoment);
+        return isLast;
     }
 
     protected override void OnCreated() => Clock.StepsWithFrames = true;
@@ -88,7 +86,6 @@ public sealed class ControllerSottacqua : ControllerLivello
     {
         base.OnFirstFrame();
         spawnerBlocchi = distanzaBlocchi;
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaMassima);
     }
 
     protected override void Inizializza()
@@ -111,11 +108,16 @@ public sealed class ControllerSottacqua : ControllerLivello
 
     protected override void OnLateFrame()
     {
-        if (!inizializzato || !canTap) return;
+        if (inizializzato && canTap) containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
+    }
 
-        // Only now, so that two who are bitten at once have both lost.
-        if (punteggioRosso == 0 || punteggioBlu == 0) EndMatch(LastMoment);
-        else containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
+    /// <summary>The whale ends it for fish without lives.</summary>
+    protected override void OnMatchEnded(Side? winner)
+    {
+        Celebrate(winner);
+        PesceSottacqua[] both = [pesceRosso, pesceBlu];
+        Array.Find(both, fish => fish.giocatore.Side == winner)?.GetAway();
+        Whale.Swallow(Array.FindAll(both, fish => fish.giocatore.Side != winner));
     }
 
     private void CreaBlocco()

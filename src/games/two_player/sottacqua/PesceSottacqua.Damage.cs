@@ -80,7 +80,7 @@ public sealed partial class PesceSottacqua
     {
         isPrendendoDanno = true;
         rigidbodyPesce.Velocity = potenzaSbalzo * Vector2.Normalize(rigidbodyPesce.Position - contact.Object.Transform.Position2D);
-        var isLast = controller.DiminuisciPunteggioGiocatore(giocatore);
+        var isLast = controller.LoseLife(giocatore);
         Camera.Main!.Shake(HitShake);
         (tipo == TipoDanno.Pirana ? suonoMorso : suonoDannoCorallo).Play(randomPitch: 0.1f);
         if (isLast) yield break;

@@ -22,7 +22,6 @@ public sealed class ControllerTopolini : ControllerLivello
     private const float HopHeight = 0.2f;
 
     /// <summary>Who has reached the cheese in this frame.</summary>
-    private readonly SameFrame<Topolino> arrivals = new();
 
     private float timerZampa;
     private float sogliaTimerZampa;
@@ -65,22 +64,13 @@ public sealed class ControllerTopolini : ControllerLivello
 
     public bool IsFormaggioAttivo() => formaggio.Owner.Active;
 
-    public void ReachCheese(Topolino mouse) => arrivals.Add(mouse);
+    public void ReachCheese(Topolino mouse) => TakeInAnyOrder(() =>
+    {
+        if (formaggio.myCollider.Enabled) mouse.Mangia(formaggio);
+    });
 
     /// <summary>That side's mouse has eaten a cheese.</summary>
     public void Punto(Giocatore giocatore) => AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment);
-
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        if (vinto) return;
-        base.Vittoria(giocatore, tempoAttesa);
-        topoRosso.Blocca();
-        topoBlu.Blocca();
-        Celebrate(giocatore?.Side, HopHeight);
-        foreach (var zampa in zampe) zampa.Ritira();
-        if (giocatore == Giocatore.ROSSO) PrendiPerdente(topoBlu, winner: topoRosso);
-        else PrendiPerdente(topoRosso, winner: topoBlu);
-    }
 
     /// <summary>A paw has got somebody.</summary>
     public void DivertiGatti()
@@ -123,10 +113,14 @@ public sealed class ControllerTopolini : ControllerLivello
         PrendiSogliaZampa();
     }
 
-    /// <summary>Chance picks between two who are there at once.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        if (arrivals.TakeAll() is [var first, ..]) first.Mangia(formaggio);
+        topoRosso.Blocca();
+        topoBlu.Blocca();
+        Celebrate(winner, HopHeight);
+        foreach (var zampa in zampe) zampa.Ritira();
+        if (winner == Side.Red) PrendiPerdente(topoBlu, winner: topoRosso);
+        else PrendiPerdente(topoRosso, winner: topoBlu);
     }
 
     private void PrendiSogliaZampa() => sogliaTimerZampa = TarselFramework.Random(intervalloTimerZampe) * (1.5f - 1.3f * progressoMatch);
