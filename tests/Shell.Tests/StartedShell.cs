@@ -1,7 +1,7 @@
 using Corvane.Lumira.Loader;
 
 /// <summary>The whole shell, started for the first time, with <see cref="TestGames"/> in its catalogue.</summary>
-internal sealed class StartedShell : IDisposable
+internal sealed class StartedShell
 {
     private readonly TestWorld world = new();
 
@@ -86,11 +86,5 @@ internal sealed class StartedShell : IDisposable
     {
         Fingers.PressBack();
         Play(0.5f);
-    }
-
-    public void Dispose()
-    {
-        Services.Web = new NoWeb();
-        world.Dispose();
     }
 }

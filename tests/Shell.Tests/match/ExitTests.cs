@@ -2,13 +2,11 @@ using Corvane.Shared.Loader;
 using Corvane.Shared.NPlayers;
 
 /// <summary>A match is left on purpose or not at all, and then leaves nothing behind.</summary>
-public sealed class ExitTests : IDisposable
+public sealed class ExitTests
 {
     private readonly StartedShell shell = new();
 
     public ExitTests() => Open();
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(0.1f, true)]

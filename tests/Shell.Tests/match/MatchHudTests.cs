@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 using SkiaSharp;
 
 /// <summary>What stands around the field: nobody has to ask who leads, what wins, or whose turn it is.</summary>
-public sealed class MatchHudTests : IDisposable
+public sealed class MatchHudTests
 {
     private const float Plate = 117;
 
@@ -11,8 +11,6 @@ public sealed class MatchHudTests : IDisposable
     private static MatchHud Hud => StartedShell.Controller.hud;
 
     private static SideScore? Leader => Hud.Crown.Owner.ActiveInHierarchy ? Hud.Crown.Transform.Parent!.Parent!.Owner.Get<SideScore>() : null;
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(GoalKind.Points, 5, 4, 2, Side.Red, Side.Red)]

@@ -1,11 +1,9 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>What every match sounds like, whatever is played.</summary>
-public sealed class MatchSoundTests : IDisposable
+public sealed class MatchSoundTests
 {
     private readonly StartedShell shell = new();
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(GoalKind.Points, 5, Giocatore.ROSSO, 2, 3, "Point")]

@@ -1,7 +1,6 @@
 /// <summary>A match stands still while nobody can play it.</summary>
-public sealed class PauseTests : IDisposable
+public sealed class PauseTests
 {
-    private readonly AdsManager formerAds = AdsManager.instance;
     private readonly StartedShell shell = new();
 
     public PauseTests()
@@ -10,12 +9,6 @@ public sealed class PauseTests : IDisposable
         shell.Play(0.6f);
         StartedShell.Controller.GiocoPlayerVSPlayer();
         shell.EnterMatch();
-    }
-
-    public void Dispose()
-    {
-        AdsManager.instance = formerAds;
-        shell.Dispose();
     }
 
     [Theory]

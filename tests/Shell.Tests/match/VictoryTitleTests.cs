@@ -1,7 +1,7 @@
 using Corvane.Lumira.Screens;
 
 /// <summary>Who has won is said once, and everywhere.</summary>
-public sealed class VictoryTitleTests : IDisposable
+public sealed class VictoryTitleTests
 {
     private readonly StartedShell shell = new();
 
@@ -10,8 +10,6 @@ public sealed class VictoryTitleTests : IDisposable
     private static Label Title => Victory._victoryScreenRed.GetInChildren<Label>()!;
 
     private static float Top => Victory.Rect().Rect.Top;
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void ItComesInFromOutsideAndStaysWhenTheWindowTurns()
