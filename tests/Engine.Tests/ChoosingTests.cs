@@ -125,13 +125,11 @@ public sealed class ChoosingTests
         Keyboard.Press(Key.S);
         world.Play(0.5f);
 
-        // The mouse puts it back.
+        // Whoever takes the mouse lets go of nothing.
         Keyboard.Release(Key.S);
         Fingers.Move(Fingers.Mouse, new Vector2(300, 500));
-        world.PlayFrames(2);
-        Assert.Equal(Pixel(choices[0]), Fingers.Touches[0].Position);
-        world.PlayFrames(2);
-        Assert.Empty(Fingers.Touches);
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Canceled, Assert.Single(Fingers.Touches).Phase);
     }
 
     [Fact]

@@ -56,6 +56,18 @@ public sealed class WindowTests
         Assert.Equal((320, 520), (Preferences.GetInt("window.width"), Preferences.GetInt("window.height")));
     }
 
+    /// <summary>Red's thumb may lie on Alt when blue hits Enter.</summary>
+    [Fact]
+    public void DuringAMatchAltAndEnterAreTheGames()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        var hand = new SceneObject("game").Add<TapKey>(key => key.Side = Side.Blue);
+        hand.Owner.Add<AltAndEnter>();
+        using var window = new GameWindow("Test", Color.White);
+        window.Run();
+        Assert.Equal((true, false), (hand.IsTouching, window.IsFullScreen));
+    }
+
     private static void RememberPlace(params int[] place)
     {
         foreach (var (key, value) in PlaceKeys.Zip(place)) Preferences.SetInt(key, value);
@@ -81,6 +93,27 @@ public sealed class WindowTests
             SDL_Event e = default;
             e.window.type = type;
             SDL_PushEvent(&e);
+        }
+    }
+
+    private sealed class AltAndEnter : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Clock.Frame == 3) Hit();
+            if (Clock.Frame == 10) GameWindow.Current!.Close();
+        }
+
+        private static unsafe void Hit()
+        {
+            SDL_Event press = default;
+            press.key = new SDL_KeyboardEvent
+            {
+                type = SDL_EventType.SDL_EVENT_KEY_DOWN,
+                scancode = SDL_Scancode.SDL_SCANCODE_RETURN,
+                mod = SDL_Keymod.SDL_KMOD_LALT,
+            };
+            SDL_PushEvent(&press);
         }
     }
 

@@ -89,6 +89,20 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void AFingerThatOnlyRestsWhereTheAreaComesTakesNobodysPlace()
+    {
+        var area = AddArea<BoxCollider2D>("", new Vector3(5, 0, 0));
+        area.tocchiMassimiConsentiti = 1;
+        Press(1, Vector3.Zero);
+        world.PlayFrames(2);
+        area.Transform.Position = Vector3.Zero;
+        world.PlayFrames(2);
+        Press(2, Vector3.Zero);
+        world.PlayFrames(2);
+        Assert.Equal(["enter", "enter", "press"], calls);
+    }
+
+    [Fact]
     public void AnAreaSwitchedOffByItsFirstFingerIgnoresTheSecond()
     {
         var area = AddArea<BoxCollider2D>("", Vector3.Zero);

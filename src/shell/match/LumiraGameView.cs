@@ -78,6 +78,9 @@ public sealed class LumiraGameView : GameView
             onPlayerStartCallback = null;
             announceStart?.Invoke();
         });
+
+        // Whoever waits with a stick held moves as soon as play begins.
+        if (Scenes.FindAll<HandBinding>().Exists(static hand => hand.Gesture == HandGesture.Steer)) MakeCountdownClickThrough();
     }
 
     public override void StopCountdown() => controller.StopCooldown();

@@ -85,6 +85,17 @@ public class BowlingTests
         Assert.Equal((false, 0), (game.pallaLanciata, game.pallaRigid.Transform.Position.X));
     }
 
+    /// <summary>A direction key takes hold of the ball until the action key is let go.</summary>
+    [Fact]
+    public void WhoeverTakesTheMouseAfterAKeyThrowsNothingYet()
+    {
+        Start(Giocatore.ROSSO);
+        Match.Press(Key.A, rest: 0.2f);
+        Fingers.Move(Fingers.Mouse, new Vector2(300, 300));
+        Play(0.5f);
+        Assert.False(game.pallaLanciata);
+    }
+
     [Fact]
     public void AThrowBesideTheFirstPinKnocksMostOfThemDown()
     {

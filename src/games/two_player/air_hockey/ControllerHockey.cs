@@ -96,7 +96,6 @@ public sealed class ControllerHockey : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
         turno = ChooseWhoBegins().Giocatore;
         ResetPuckPosition();

@@ -58,12 +58,6 @@ public sealed class ControllerCalcio : ControllerLivello
         Run(Celebrating(giocatore.Side));
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
-    }
-
     protected override void Inizializza()
     {
         base.Inizializza();

@@ -107,7 +107,6 @@ public sealed class ControllerCamaleonti : ControllerLivello
     {
         GiveKeys();
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         joystickRosso.DisattivaCompletamente();
         foreach (var side in Enum.GetValues<Giocatore>()) NoticeHand(side);
         libellulaCamaleonte.Colora(turnoLibellula);

@@ -125,7 +125,6 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         curvaTraiettoria = new CurvaBezier(posizioneLancio, manigliaLancio, manigliaArrivo, posizioneArrivo);
         centroCampoNord = campoNord.centro;
         centroCampoSud = campoSud.centro;

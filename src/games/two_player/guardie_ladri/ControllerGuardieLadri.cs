@@ -117,7 +117,6 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         personaggioBlu.CPU = CPU;
         SetRoles(ChooseWhoBegins());
         SetPlaying(false);

@@ -92,7 +92,6 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         randomizerPosizioniEnergyDrink = new RandomizerNonRipete(0, posizioniEnergyDrink.Length);
     }
 

@@ -45,7 +45,6 @@ public sealed class ControllerMacchinine : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         Physics2D.BounceThreshold = SlowestBounce;
         numeroCheckPoint = PrendiNumeroCheckPoint();
         macchininaBlu.CPU = CPU;

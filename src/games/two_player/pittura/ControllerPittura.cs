@@ -126,7 +126,6 @@ public sealed class ControllerPittura : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         ShowSeconds((int)durataPartita);
         difficolta = difficoltaCalcolata;
         foreach (var rullo in new[] { rulloRosso, rulloBlu }) rullo.Splat.Play(rullo.Transform.Position2D, Puddle);

@@ -74,12 +74,6 @@ public sealed class ControllerSnake : ControllerLivello
 
     protected override void OnCreated() => Clock.StepsWithFrames = true;
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
-    }
-
     protected override void Inizializza()
     {
         base.Inizializza();

@@ -29,7 +29,6 @@ public sealed class ControllerTank : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         tankBlu.CPU = CPU;
         if (CPU) tankBlu.Inizializza();
     }
