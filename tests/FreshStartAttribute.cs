@@ -27,12 +27,12 @@ internal sealed partial class FreshStartAttribute : BeforeAfterTestAttribute
         (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
         (Display.MaxFrameRate, Display.RenderScale) = (Clock.FramesPerSecond, 1);
         (Services.Web, Services.Desktop) = (new NoWeb(), new NoDesktop());
-        LeaveServices();
+        ResetServices();
         Clear();
     }
 
     /// <summary>In projects that know the services around the program.</summary>
-    static partial void LeaveServices();
+    static partial void ResetServices();
 
     internal static void Clear()
     {

@@ -37,6 +37,16 @@ internal sealed class StartedShell
         }
     }
 
+    /// <summary>Opens the first game for two people, or against the computer.</summary>
+    public void OpenMatch(bool cpu = false)
+    {
+        Controller.SelezionaScena(Catalogue.All[0]);
+        Play(0.6f);
+        if (cpu) Controller.GiocoPlayerVSCPU(Difficolta.Medium);
+        else Controller.GiocoPlayerVSPlayer();
+        EnterMatch();
+    }
+
     /// <summary>Waits for the match that is being opened.</summary>
     public void EnterMatch()
     {

@@ -138,10 +138,7 @@ public sealed class AdTests
 
     private void WinAMatch()
     {
-        Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
+        shell.OpenMatch();
         Controller.Vittoria(Giocatore.ROSSO);
     }
 }

@@ -6,7 +6,7 @@ public sealed class ExitTests
 {
     private readonly StartedShell shell = new();
 
-    public ExitTests() => Open();
+    public ExitTests() => shell.OpenMatch();
 
     [Theory]
     [InlineData(0.1f, true)]
@@ -76,7 +76,7 @@ public sealed class ExitTests
         controller.Punto(Giocatore.ROSSO, 3);
         shell.Play(0.1f);
         shell.LeaveMatch();
-        Open();
+        shell.OpenMatch();
         Assert.Equal((Vector3.Zero, Vector3.Zero), (hud.Red.Figure.Transform.LocalPosition, hud.Blue.Figure.Transform.LocalPosition));
         Assert.Equal((0, 1), (hud.Cups[0].Bowl.Transform.LocalAngle, hud.Red.Lamps.TimeLeft));
     }
@@ -97,14 +97,6 @@ public sealed class ExitTests
         GameView.instance.ShowRewardedAd((_, _) => { });
         shell.LeaveMatch();
         Assert.False(StartedShell.Menus.menuHouseAd.Owner.Active);
-    }
-
-    private void Open()
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
     }
 
     private void Press(float seconds)

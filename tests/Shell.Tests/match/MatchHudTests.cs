@@ -21,7 +21,7 @@ public sealed class MatchHudTests
     [InlineData(GoalKind.Keep, 5, 3, 1, Side.Red, Side.Red)]
     public void TheLeaderWearsTheCrownAndTheCupLeansToWhoNearlyHasIt(GoalKind kind, int number, int red, int blue, Side? leader, Side? nearly)
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         Hud.Goal = new Goal(kind, number);
         StartedShell.Controller.Punto(Giocatore.ROSSO, red);
         StartedShell.Controller.Punto(Giocatore.BLU, blue);
@@ -33,7 +33,7 @@ public sealed class MatchHudTests
     [Fact]
     public void APointHurtsTheOtherSideUnlessBothScoreAtOnce()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         Hud.Goal = new Goal(GoalKind.Points, 5);
         StartedShell.Controller.Punto(Giocatore.ROSSO, 1);
         Assert.Equal((Mood.Hooray, Mood.Ouch), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
@@ -47,7 +47,7 @@ public sealed class MatchHudTests
     [Fact]
     public void NobodyCheersWhenBothLoseTheirLastLife()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         Hud.Goal = new Goal(GoalKind.Keep, 1);
         StartedShell.Controller.Punto(Giocatore.ROSSO, 0);
         StartedShell.Controller.Punto(Giocatore.BLU, 0);
@@ -59,7 +59,7 @@ public sealed class MatchHudTests
     [Fact]
     public void WhoeverWaitsNapsUntilTheMatchIsDecided()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         StartedShell.Controller.Turno(Giocatore.BLU);
         Assert.Equal((true, false, true), (Hud.Red.Waits, Hud.Blue.Waits, Hud.Blue.IsInTurn));
         StartedShell.Controller.Vittoria(Giocatore.BLU);
@@ -69,7 +69,7 @@ public sealed class MatchHudTests
     [Fact]
     public void TheWindowIsHardlyEverDrawnWhileNothingHappens()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         StartedShell.Controller.Turno(Giocatore.ROSSO);
         shell.Play(3);
         using var surface = SKSurface.Create(new SKImageInfo(16, 9));
@@ -118,14 +118,5 @@ public sealed class MatchHudTests
             Assert.True(layout.Red.Plank.X + layout.Plank.To <= -field / 2);
             Assert.True(layout.Plank.First >= 0 && layout.Plank.Gap >= 0);
         }
-    }
-
-    private void Open(bool cpu)
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        if (cpu) StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Easy);
-        else StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
     }
 }

@@ -95,11 +95,7 @@ public sealed class MatchSoundTests
     /// <summary>Against the computer unless told otherwise, until GO is no longer heard.</summary>
     private void Open(bool forTwo = false)
     {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        if (forTwo) StartedShell.Controller.GiocoPlayerVSPlayer();
-        else StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Medium);
-        shell.EnterMatch();
+        shell.OpenMatch(cpu: !forTwo);
         shell.Play(2);
     }
 

@@ -3,13 +3,7 @@ public sealed class PauseTests
 {
     private readonly StartedShell shell = new();
 
-    public PauseTests()
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
-    }
+    public PauseTests() => shell.OpenMatch();
 
     [Theory]
     [InlineData(true)]

@@ -15,10 +15,7 @@ public sealed class VictoryTitleTests
     public void ItComesInFromOutsideAndStaysWhenTheWindowTurns()
     {
         Display.WindowSize = new Vector2(1920, 1080);
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
+        shell.OpenMatch();
         StartedShell.Controller.Vittoria(Giocatore.ROSSO);
         shell.PlayUntil(() => Victory._victoryScreenRed.ActiveInHierarchy);
         for (var frame = 0; frame < 10; frame++)
