@@ -165,6 +165,7 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
+        ShowCloseButton(false);
         var score = scores.GetAsDouble(Player.RED);
         var highscores = TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
         highscores.TrackScore(score);
