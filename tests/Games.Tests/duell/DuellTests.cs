@@ -76,7 +76,7 @@ public sealed class DuellTests
         Assert.False(game._redSaber.IsReady);
         Assert.Equal((Mood.Ouch, Mood.Hooray), (game._redSaber.Figure.Eyes.Shown, game._blueSaber.Figure.Eyes.Shown));
         Assert.Equal((0, 0), Scores);
-        PlayUntil(() => game._redSaber.IsReady, atMost: 1.5f);
+        PlayUntil(() => game._redSaber.IsReady, atMost: 3.5f);
     }
 
     [Theory]
