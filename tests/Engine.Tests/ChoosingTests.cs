@@ -1,5 +1,5 @@
 /// <summary>Hands that go from one thing to the next, and what they do there.</summary>
-public sealed class ChoosingTests : IDisposable
+public sealed class ChoosingTests
 {
     private static readonly Key[] Directions = [Key.W, Key.A, Key.S, Key.D];
 
@@ -9,8 +9,6 @@ public sealed class ChoosingTests : IDisposable
     private Vector2 mouse;
 
     public ChoosingTests() => game.Add<Camera>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void TheActionKeyTakesWhatTheGloveHoppedTo()

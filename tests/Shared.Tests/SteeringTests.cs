@@ -1,4 +1,4 @@
-public sealed class SteeringTests : IDisposable
+public sealed class SteeringTests
 {
     private static readonly Vector2 RedHalf = new(100, 700);
     private static readonly Vector2 BlueHalf = new(620, 700);
@@ -10,12 +10,6 @@ public sealed class SteeringTests : IDisposable
     {
         Display.WindowSize = new Vector2(1920, 1080);
         root.AddCamera(Palette.Floors.Mint);
-    }
-
-    public void Dispose()
-    {
-        Display.WindowSize = Screen.Size;
-        world.Dispose();
     }
 
     [Theory]
