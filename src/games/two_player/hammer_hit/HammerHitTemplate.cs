@@ -71,6 +71,9 @@ internal static class HammerHitTemplate
             game.timeForHundredHitEffect = 1.2f;
 
             game.gameCamera = camera;
+
+            // An upright window shows all of it, a wide one comes closer.
+            camera.Size = game.defaultCameraSize = 6.6f;
             AddBell(root, game);
             AddHamster(root, game);
             AddScale(root, game);
@@ -87,7 +90,6 @@ internal static class HammerHitTemplate
             game.strikesLeft = new(side => AddQueue(ground, game, side));
             root.LayOut(isWide =>
             {
-                camera.Size = game.defaultCameraSize = isWide ? 5 : 6.6f;
                 camera.Needs(isWide ? new Rect(-8.2f, -4.65f, 16.4f, 9.3f) : new Rect(-3.5f, -6.3f, 7, 11));
                 foot.Transform.LocalScale = new Vector3(isWide ? 1 : 0.85f);
                 ground.Transform.LocalScale = new Vector3(isWide ? 1 : 0.5f);
