@@ -78,6 +78,9 @@ public sealed class LumiraGameView : GameView
             onPlayerStartCallback = null;
             announceStart?.Invoke();
         });
+
+        // Whoever waits with a stick held moves as soon as play begins.
+        if (Scenes.FindAll<HandBinding>().Exists(static hand => hand.Gesture == HandGesture.Steer)) MakeCountdownClickThrough();
     }
 
     public override void StopCountdown() => controller.StopCooldown();
@@ -90,9 +93,11 @@ public sealed class LumiraGameView : GameView
         if (!controller.closingGameScene) onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
     }
 
+    /// <summary>Where nobody has said before who has won, the scores do.</summary>
     public override void ShowVictoryScreen()
     {
-        controller.Vittoria(scores.Leader?.Giocatore);
+        var lead = scores.Get(Player.RED).CompareTo(scores.Get(Player.BLUE));
+        controller.Vittoria(controller.vinto ? controller.Winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU);
         controller.turnAnimations.DisableTurnBotInfo();
     }
 
@@ -110,7 +115,6 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
-        controller.controllerMenu.Rest();
         gameOverExtraLife.Show(granted =>
         {
             onExtraLifeGranted(granted);
@@ -161,6 +165,7 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
+        ShowCloseButton(false);
         var score = scores.GetAsDouble(Player.RED);
         var highscores = TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
         highscores.TrackScore(score);

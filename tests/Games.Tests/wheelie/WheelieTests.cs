@@ -122,7 +122,7 @@ public class WheelieTests
             },
             atMost: 60);
         Assert.Equal((60, 60), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
-        Assert.Null(Controller.Instance.hud.Winner);
+        Assert.Null(Controller.Instance.Winner);
     }
 
     [Fact]

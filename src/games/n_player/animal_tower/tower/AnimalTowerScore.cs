@@ -10,7 +10,9 @@ public sealed class AnimalTowerScore : Component
 
     private float maxTowerHeightReached;
     private bool isShowingHighscoreLine;
-    private long lastAnimatedSoloModeScore;
+
+    /// <summary>The best score before this tower, or the last one that was celebrated.</summary>
+    private long scoreToBeat;
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -59,37 +61,36 @@ public sealed class AnimalTowerScore : Component
         StopSequences();
         SetAlphaOfHighscoreLineElements(0);
         isShowingHighscoreLine = false;
-        lastAnimatedSoloModeScore = 0;
+        scoreToBeat = Records.GetAllTime();
         maxTowerHeightReached = 0;
         LevelController.gameView.UpdateScoreSingle(0);
     }
 
-    /// <summary>It never falls, even when the tower loses animals.</summary>
+    /// <summary>It never falls, even when the tower loses animals. It is kept at once, as its builder may leave while it stands.</summary>
     private void UpdateScore()
     {
         maxTowerHeightReached = MathF.Max(maxTowerHeightReached, AnimalTowerUtils.GetTopOfStack() - platformTop.Position.Y);
         var score = AnimalTowerUtils.GetScoreForHeight(maxTowerHeightReached);
-        if (score != controller.GetPlayerScore(Player.RED)) LevelController.gameView.UpdateScoreSingle(score);
+        if (score == controller.GetPlayerScore(Player.RED)) return;
+        LevelController.gameView.UpdateScoreSingle(score);
+        Records.TrackScore(score);
     }
 
     private void ShowHighscoreLineOnStart()
     {
-        var best = Records.GetAllTime();
-        if (controller.isSoloMode && best >= settings.minimumScoreToShowHighScore) Run(FadeInHighscoreLine(best, showNewHighscore: false));
+        if (controller.isSoloMode && scoreToBeat >= settings.minimumScoreToShowHighScore) Run(FadeInHighscoreLine(scoreToBeat, showNewHighscore: false));
     }
 
-    /// <summary>From now on it is kept, whether somebody leaves or plays on.</summary>
     private void ShowHighscoreAfterDeath()
     {
-        var (current, best) = (controller.GetPlayerScore(Player.RED), Records.GetAllTime());
-        Records.TrackScore(current);
-        if (best >= current || current < settings.minimumScoreToShowHighScore || current <= lastAnimatedSoloModeScore)
+        var current = controller.GetPlayerScore(Player.RED);
+        if (current <= scoreToBeat || current < settings.minimumScoreToShowHighScore)
         {
             controller.FinishStateAndNotify(AnimalTowerGameState.UpdatingHighScore);
             return;
         }
 
-        lastAnimatedSoloModeScore = current;
+        scoreToBeat = current;
         StopSequences();
         Run(ShowNewHighscoreRoutine(current));
     }
