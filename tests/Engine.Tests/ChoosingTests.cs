@@ -133,6 +133,21 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void AMouseThatDragsAcrossTheMiddleTakesNothingFromTheOtherSide()
+    {
+        Offer((0, 0));
+        game.Add<PullKeys>(pull => (pull.Choices, pull.Side) = (() => choices, Side.Blue));
+        Keyboard.Press(Key.Up);
+        world.Play(0.5f);
+        Keyboard.Release(Key.Up);
+        Fingers.Press(Fingers.Mouse, Screen.MiddleOf(Side.Red));
+        world.PlayFrames(2);
+        Fingers.Move(Fingers.Mouse, Screen.MiddleOf(Side.Blue));
+        world.PlayFrames(2);
+        Assert.Equal(2, Fingers.Touches.Count);
+    }
+
+    [Fact]
     public void LeftAndRightStayInTheirRowAndUpLeadsOutOfIt()
     {
         Offer((1, 0), (0, 1), (0, -1), (-1, 0));

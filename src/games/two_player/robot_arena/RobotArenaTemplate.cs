@@ -52,7 +52,7 @@ internal static partial class RobotArenaTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.65f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
             game.intervalloDifficoltaHard = new Vector2(0.75f, 0.95f);
             Vector2[] places = [new(-Blender.X, Blender.Y), Blender, new(Blender.X, -Blender.Y), -Blender, Vector2.Zero];
             game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == Vector2.Zero ? 1 : 0.7f));
