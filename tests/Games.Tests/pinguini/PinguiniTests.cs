@@ -69,7 +69,7 @@ public class PinguiniTests
         (Red.Owner.Active, Blue.Owner.Active) = (false, false);
         Play(2.9f);
         Assert.DoesNotContain(Fish, fish => fish.Owner.Active);
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 40; i++)
         {
             Play(1);
             var places = Fish.Where(fish => fish.isEdibile).Select(fish => fish.Transform.Position2D).ToList();
