@@ -69,8 +69,7 @@ internal static partial class TankTemplate
     private static void AddSticks(SceneObject root, Tank tank)
     {
         var side = tank.giocatore.Side;
-        var drive = root.AddStick(side);
-        var shoot = root.AddSecondStick(side, drive);
+        var (drive, shoot) = root.AddTwoSticks(side);
         shoot.Get<StickKeys>()!.Bend = tank.AtRival;
         shoot.eventoOnPress.AddRuntimeListener(tank.OnPress);
         shoot.eventoOnKeep.AddRuntimeListener(_ => tank.OnKeep());
