@@ -1,8 +1,6 @@
-public sealed class CameraTests : IDisposable
+public sealed class CameraTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0, 360, 960, 3, 3)]

@@ -1,7 +1,7 @@
 using SDL;
 using static SDL.SDL3;
 
-public sealed class WindowTests : IDisposable
+public sealed class WindowTests
 {
     private const int Minimised = 3;
     private const int Closed = 10;
@@ -9,14 +9,6 @@ public sealed class WindowTests : IDisposable
     private static readonly string[] PlaceKeys = ["window.x", "window.y", "window.width", "window.height"];
 
     private static readonly List<(bool Paused, long Frame)> Notices = [];
-
-    private readonly TestWorld world = new();
-
-    public void Dispose()
-    {
-        (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
-        world.Dispose();
-    }
 
     [Fact]
     public void MinimisingPausesAndClosingSavesFirst()

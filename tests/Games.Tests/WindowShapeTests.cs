@@ -8,7 +8,7 @@ using Corvane.NPlayers.Yazy;
 using static Match;
 
 /// <summary>People play in windows of any shape, and change it whenever they like.</summary>
-public sealed class WindowShapeTests : IDisposable
+public sealed class WindowShapeTests
 {
     private static readonly Vector2 Wide = new(1920, 1080);
     private static readonly Vector2 Narrower = new(1024, 768);
@@ -53,8 +53,6 @@ public sealed class WindowShapeTests : IDisposable
     };
 
     public static TheoryData<string> NamesOfMoments => [.. Moments.Keys];
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [MemberData(nameof(NamesOfMoments))]

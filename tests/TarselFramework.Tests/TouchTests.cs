@@ -1,4 +1,4 @@
-public sealed class TouchTests : IDisposable
+public sealed class TouchTests
 {
     private readonly TestWorld world = new();
     private readonly Camera camera;
@@ -9,8 +9,6 @@ public sealed class TouchTests : IDisposable
         camera = new SceneObject("camera").Add<Camera>();
         camera.Transform.Position = new Vector3(0, 0, -10);
     }
-
-    public void Dispose() => world.Dispose();
 
     public static TheoryData<string, Action<TouchTests>, string> Courses => new()
     {

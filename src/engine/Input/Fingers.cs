@@ -60,7 +60,9 @@ public static class Fingers
         if (fingerId == Mouse && Vector2.Distance(mousePlace, position) > MouseTremble)
         {
             mousePlace = position;
-            Hands.NoticeFinger(Mouse, position);
+
+            // One that drags something across the middle is still in the same hand.
+            if (IndexOf(Mouse) < 0) Hands.NoticeFinger(Mouse, position);
         }
 
         Events.Add(new Event(fingerId, Act.Move, position));

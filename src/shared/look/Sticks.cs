@@ -52,18 +52,26 @@ public static class Sticks
         if (Hands.OnePlayer && side == Side.Blue) return stick;
 
         var surface = root.AddHalf(side);
-        surface.eventiTocco.onPress += finger =>
+        surface.eventiTocco.onPress += Take;
+        surface.eventiTocco.onKeep += finger =>
         {
-            var isKeys = Hands.Own(finger.fingerId);
-            if (!stick.IsFree || !(isKeys ? keys.Holds(finger.fingerId) : isFor(finger.fingerId))) return;
-            stick.Transform.Position2D = finger.posizionePixel;
-            stick.OnPointerDown(At(finger));
-            stick.picture.Active = !isKeys;
+            // The edge of a hand may have landed just before the thumb.
+            var pushes = Vector2.Distance(finger.posizionePixel, finger.posizioneInizialePixel) > stick.raggio * Size;
+            if (pushes && stick.isPremuto && stick.Finger != finger.fingerId) Take(finger);
+            stick.OnPointerMoved(At(finger));
         };
-        surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));
         surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: finger.wasTakenAway);
         stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
         return stick;
+
+        void Take(Tocco finger)
+        {
+            var isKeys = Hands.Own(finger.fingerId);
+            if (!stick.IsFree || !(isKeys ? keys.Holds(finger.fingerId) : isFor(finger.fingerId))) return;
+            stick.Transform.Position2D = finger.posizioneInizialePixel;
+            stick.OnPointerDown(At(finger));
+            stick.picture.Active = !isKeys;
+        }
 
         PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel);
     }

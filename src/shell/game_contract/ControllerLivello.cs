@@ -148,6 +148,8 @@ public abstract class ControllerLivello : GameBase
     public override bool AddPoints(Side side, int points = 1) =>
         AumentaPunteggioGiocatore(side.Giocatore, points, chiamaCallbackVittoriaAutomatica: false);
 
+    public override bool LoseLife(Side side, int lives = 1) => DiminuisciPunteggioGiocatore(side.Giocatore, lives);
+
     public override int GetPoints(Side side) => GetPunteggioGiocatore(side.Giocatore);
 
     public int GetPunteggioGiocatore(Giocatore giocatore) => giocatore.IsRosso() ? punteggioRosso : punteggioBlu;

@@ -7,8 +7,8 @@ public abstract partial class GameBase
     private SameFrame sameFrame = null!;
     private LastMoment lastMoment = null!;
 
-    /// <summary>The side with more points; none while they are level.</summary>
-    public Side? Leader => GetPoints(Side.Red).CompareTo(GetPoints(Side.Blue)) switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null };
+    /// <summary>The side with the better score; none while they are level.</summary>
+    public Side? Leader => goal.Compare(GetPoints(Side.Red), GetPoints(Side.Blue)) switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null };
 
     /// <summary>Ends the match as the scores stand.</summary>
     /// <param name="lastMoment">Seconds of the match until the winner is celebrated.</param>
@@ -18,18 +18,24 @@ public abstract partial class GameBase
     /// <inheritdoc cref="EndMatch(float)"/>
     public void EndMatch(Side? winner, float lastMoment = 0) => EndMatch(winner, Pass(lastMoment));
 
-    /// <summary>Ends the match for a winner, who is celebrated once these steps have shown how it was decided.</summary>
+    /// <summary>
+    /// Ends the match for a winner, who is celebrated once these steps have shown how it was decided. Whoever leaves cuts them
+    /// short, so that all that counts comes before.
+    /// </summary>
     public void EndMatch(Side? winner, IEnumerator lastMoment) => End(winner, lastMoment, gameView.ShowVictoryScreen);
 
     /// <summary>Ends the match as the scores stand when this frame is over: both sides may reach the end in it.</summary>
     /// <inheritdoc cref="EndMatch(float)"/>
-    public void EndMatchAfterFrame(float lastMoment = 0) => sameFrame.OnEnd = () => EndMatch(lastMoment);
+    public void EndMatchAfterFrame(float lastMoment = 0) => EndMatchAfterFrame(Pass(lastMoment));
+
+    /// <summary>The same with steps that show how it was decided.</summary>
+    public void EndMatchAfterFrame(IEnumerator lastMoment) => sameFrame.OnEnd = () => EndMatch(Leader, lastMoment);
 
     /// <summary>
     /// Takes a step at the end of this frame. Where several are to be taken, of which only one can be first, chance says which
     /// one that is, not the order of play.
     /// </summary>
-    public void TakeInAnyOrder(Action step) => sameFrame.Add(step);
+    public void TakeInRandomOrder(Action step) => sameFrame.Add(step);
 
     /// <summary>Whoever leaves has seen enough of the last moment.</summary>
     internal void SkipLastMoment() => lastMoment.Skip();
@@ -49,7 +55,6 @@ public abstract partial class GameBase
         }
 
         canTap = false;
-        gameView.ShowCloseButton(false);
         gameView.Decide(winner);
         OnMatchEnded(winner);
         lastMoment.Begin(steps, celebrate);

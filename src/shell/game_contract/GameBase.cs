@@ -39,8 +39,11 @@ public abstract partial class GameBase : Component
     /// <summary>Each side sees a part of the world of its own: red's is below blue's in an upright window.</summary>
     public virtual bool HasTwoViews => Scenes.FindAll<SplitScreen>().Count > 0;
 
-    /// <summary>Adds to a score that doesn't end the match by itself. True once it has reached its target.</summary>
+    /// <summary>Adds to a score that doesn't end the match by itself, and nothing once it is decided. True when the score is enough.</summary>
     public abstract bool AddPoints(Side side, int points = 1);
+
+    /// <summary>Takes from a score in the same way. True when nothing is left.</summary>
+    public abstract bool LoseLife(Side side, int lives = 1);
 
     public abstract int GetPoints(Side side);
 
@@ -85,14 +88,14 @@ public abstract partial class GameBase : Component
     /// <summary>The computer plays better against whoever leads.</summary>
     protected static float StrengthAgainst(float lead, Vector2 interval) => interval.X + (interval.Y - interval.X) * (lead + 1) / 2;
 
-    /// <summary>Says what wins, and hands out what is to be kept.</summary>
+    /// <summary>Says what wins, and hands out what is to be kept or got rid of.</summary>
     protected void BeginMatch()
     {
         sameFrame = Owner.Add<SameFrame>();
         lastMoment = Owner.Add<LastMoment>();
         gameView.goal = goal;
-        if (goal is not { Kind: GoalKind.Keep, Number: > 0 and var lives }) return;
-        foreach (var side in Enum.GetValues<Side>()) SetPoints(side, lives);
+        if (goal is not { Kind: GoalKind.Keep or GoalKind.GetRid, Number: > 0 and var points }) return;
+        foreach (var side in Enum.GetValues<Side>()) SetPoints(side, points);
     }
 
     /// <summary>Sets a score, also once the match is decided; it ends no match.</summary>

@@ -19,7 +19,8 @@ internal sealed class LastMoment : Component
 
     private IEnumerator ShowCo(IEnumerator steps)
     {
-        yield return steps;
+        // Even when one of them fails, the match ends.
+        yield return Run(steps);
         End();
     }
 

@@ -206,6 +206,8 @@ public abstract class LevelController : GameBase, ILevelController
     public override bool AddPoints(Side side, int points = 1) =>
         IncreasePlayerScore(side.Player, points, callVictoryCallbackAutomatically: false);
 
+    public override bool LoseLife(Side side, int lives = 1) => DecreasePlayerScore(side.Player, lives);
+
     public override int GetPoints(Side side) => (int)GetPlayerScore(side.Player);
 
     public long GetPlayerScore(Player player) => scores.Get(player);

@@ -43,6 +43,7 @@ public sealed partial class Controller
         }
 
         victoryAchieved = true;
+        UI_gruppoUscita.Active = false;
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
@@ -64,6 +65,7 @@ public sealed partial class Controller
         }
 
         victoryAchieved = vinto = true;
+        UI_gruppoUscita.Active = false;
         if (giocoSelezionato.skipWinAnimation)
         {
             Log.Info("Victory Single: SKIP VICTORY");
@@ -144,7 +146,6 @@ public sealed partial class Controller
 
     private IEnumerator GameCompletedCo(GameFinishedState state)
     {
-        UI_gruppoUscita.Active = false;
         EndTurn();
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();

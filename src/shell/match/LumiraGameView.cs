@@ -15,6 +15,8 @@ public sealed class LumiraGameView : GameView
 
     private static Controller controller => Controller.Instance;
 
+    private TemporalHighscores Records => TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
+
     public override Difficulty difficulty => (Difficulty)controller.impostazioneDifficolta;
 
     public override Goal goal { get => controller.hud.Goal; set => controller.hud.Goal = value; }
@@ -130,10 +132,12 @@ public sealed class LumiraGameView : GameView
         controller.Punto(player.ToGiocatore(), (long)score);
     }
 
+    /// <summary>A record is kept at once, also for whoever leaves before the end.</summary>
     public override void UpdateScoreSingle(double score)
     {
         base.UpdateScoreSingle(score);
         controller.PuntoSingle((long)score);
+        if (playingSoloMode) Records.TrackScore(score);
     }
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
@@ -165,11 +169,11 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
+        ShowCloseButton(false);
         var score = scores.GetAsDouble(Player.RED);
-        var highscores = TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
-        highscores.TrackScore(score);
-        highscores.Save();
-        gameOverScreen.FillScores(score, highscores, difficulty);
+        Records.TrackScore(score);
+        Records.Save();
+        gameOverScreen.FillScores(score, Records, difficulty);
         controller.controllerMenu.Rest();
         gameOverScreen.Show(AfterGameOver);
     }

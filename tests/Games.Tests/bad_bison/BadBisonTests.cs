@@ -74,6 +74,25 @@ public class BadBisonTests
         Assert.Equal(3, coming.Distinct().Count());
     }
 
+    /// <summary>Else two people who are good at it would jump for ever.</summary>
+    [Fact]
+    public void EachBisonIsFasterThanTheOneBefore()
+    {
+        Start(cpu: false);
+        game.scoreToWin = int.MaxValue;
+        var bison = game.enemies[0];
+        var times = new List<float>();
+        while (times.Count < 4)
+        {
+            PlayUntil(() => bison.isAttacking, 60);
+            var start = Clock.Now;
+            PlayUntil(() => !bison.isAttacking, 3);
+            times.Add(Clock.Now - start);
+        }
+
+        Assert.Equal(times.Distinct().OrderDescending(), times);
+    }
+
     [Theory]
     [InlineData(true, true)]
     [InlineData(true, false)]

@@ -70,6 +70,17 @@ public class BeybladeTests
         Assert.True(Vector3.Distance(Red.Transform.Position, Blue.Transform.Position) > 1.4f, "They stick in each other.");
     }
 
+    /// <summary>Else they lean on each other for good.</summary>
+    [Fact]
+    public void WhoeverComesBackUnderTheOtherIsThrownOut()
+    {
+        Put(Red, new Vector2(-2.8f, 0), new Vector2(-9, 0));
+        PlayUntil(() => Red.morto, 0.5f);
+        Put(Blue, Vector2.Zero, Vector2.Zero);
+        PlayUntil(() => !Red.morto, 2);
+        PlayUntil(() => Vector3.Distance(Red.Transform.Position, Blue.Transform.Position) > 2, 1);
+    }
+
     [Fact]
     public void TwoWhoComeBackAndPushEachOtherSlipApart()
     {

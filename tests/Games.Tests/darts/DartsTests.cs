@@ -2,11 +2,9 @@ using Corvane.NPlayers.Darts;
 using Corvane.Shared.NPlayers;
 using static Match;
 
-public sealed class DartsTests : IDisposable
+public sealed class DartsTests
 {
     private ControllerDarts game = null!;
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [InlineData(0, 0, 50)]

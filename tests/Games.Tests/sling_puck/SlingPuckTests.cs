@@ -13,8 +13,8 @@ public sealed class SlingPuckTests
         var clock = Place(Player.RED, new Vector2(0, -2.2f));
         Pull(clock, new Vector2(0, -3.4f));
         PlayUntil(() => clock.currentBoardSide == Player.BLUE, atMost: 2);
-        Assert.Equal((9, 7), (game.redScore, game.blueScore));
-        Assert.Equal((9, 7), (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE)));
+        Assert.Equal((7, 5), (game.redScore, game.blueScore));
+        Assert.Equal((7, 5), (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE)));
     }
 
     [Fact]
@@ -182,7 +182,7 @@ public sealed class SlingPuckTests
         Pull(Place(Player.RED, new Vector2(0, -2.2f)), new Vector2(0, -3.4f));
         PlayUntil(() => game.victoryAchieved, atMost: 2);
         Play(0.5f);
-        Assert.Equal((16, 0, true), (game.redScore, game.blueScore, game.gameWon));
+        Assert.Equal((12, 0, true), (game.redScore, game.blueScore, game.gameWon));
         Assert.Equal((Mood.Asleep, Mood.Awake), (game.RedSleeper.Figure.Eyes.Mood, game.BlueSleeper.Figure.Eyes.Mood));
         Assert.True(game.barrier.barrierDoors!.Active);
     }
@@ -192,7 +192,7 @@ public sealed class SlingPuckTests
     {
         Begin(cpu: true);
         PlayUntil(() => game.victoryAchieved, atMost: 60);
-        Assert.Equal((0, 16), (game.redScore, game.blueScore));
+        Assert.Equal((0, 12), (game.redScore, game.blueScore));
     }
 
     [Fact]

@@ -144,6 +144,17 @@ public class WheelieTests
     }
 
     [Fact]
+    public void AloneARecordIsKeptForWhoeverLeavesInTheMiddle()
+    {
+        var solo = Open<WheelieController>(Id, cpu: false, solo: true);
+        PlayUntil(() => solo.inited);
+        Ride(solo.GetInChildren<WheelieEntity>()!, until: () => solo.GetPoints(Side.Red) > 0, atMost: 20);
+        Controller.Instance.ChiudiScena();
+        PlayUntil(() => solo.Destroyed);
+        Assert.NotEqual(0, TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium).GetAllTime());
+    }
+
+    [Fact]
     public void TheSceneryHasNoGap()
     {
         Red.SetAccelerationInput(true);

@@ -1,22 +1,9 @@
 /// <summary>A match stands still while nobody can play it.</summary>
-public sealed class PauseTests : IDisposable
+public sealed class PauseTests
 {
-    private readonly AdsManager formerAds = AdsManager.instance;
     private readonly StartedShell shell = new();
 
-    public PauseTests()
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
-    }
-
-    public void Dispose()
-    {
-        AdsManager.instance = formerAds;
-        shell.Dispose();
-    }
+    public PauseTests() => shell.OpenMatch();
 
     [Theory]
     [InlineData(true)]

@@ -1,14 +1,12 @@
 using Corvane.FerrowShared;
 
-public sealed class MenuStackTests : IDisposable
+public sealed class MenuStackTests
 {
     private readonly StartedShell shell = new();
 
     private static ControllerMenu Menus => StartedShell.Menus;
 
     private static Gioco Game => Catalogue.All[0];
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void TheBackKeyGoesBackScreenByScreen()

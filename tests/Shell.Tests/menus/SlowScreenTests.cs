@@ -1,8 +1,6 @@
-public sealed class SlowScreenTests : IDisposable
+public sealed class SlowScreenTests
 {
     private readonly StartedShell shell = new();
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(24)]

@@ -62,10 +62,11 @@ internal static partial class BadBisonTemplate
             game.Tempos =
             [
                 new(Bison: 2.4f, Bird: 2.4f, BoomerangIn: 1.5f, BoomerangOut: 1.5f, Pause: new(0.2f, 0.7f), ShortestPause: new(0, 0.4f), BotSuccess: new(53, 67)),
-                new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.1f, 0.6f), ShortestPause: new(0, 0.3f), BotSuccess: new(82, 92)),
+                new(Bison: 1.8f, Bird: 2, BoomerangIn: 1.4f, BoomerangOut: 1.4f, Pause: new(0.1f, 0.6f), ShortestPause: new(0, 0.3f), BotSuccess: new(78, 88)),
                 new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0, 0.5f), ShortestPause: new(0, 0.2f), BotSuccess: new(78, 88)),
             ];
             game.hazardDelayDecreaseAfterEachAttack = 0.06f;
+            game.hazardSpeedUp = 0.02f;
             game.hazardSpawnChanceEnemySide = 0.08f;
             game.maxReperitionOfSameHazard = 2;
             game.gameCamera = camera;

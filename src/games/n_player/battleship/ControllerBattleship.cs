@@ -160,7 +160,6 @@ public sealed partial class ControllerBattleship : LevelController
     private IEnumerator Finish()
     {
         EndMatch(_gameEndDelay);
-        gameView.ShowCloseButton(true);
         Canon.Hide();
         foreach (var tub in Tubs) tub.Dim(false);
         var winner = Tubs[Turn];

@@ -153,7 +153,6 @@ public sealed class ControllerDarts : LevelController
     {
         base.Initialize();
         canTap = false;
-        foreach (var player in gameView.GetPlayersPlaying()) UpdatePlayerScore(player, _targetScore, callVictoryCallbackAutomatically: false);
         StartTurn(ChooseWhoBegins(computerToo: true));
     }
 
@@ -262,7 +261,7 @@ public sealed class ControllerDarts : LevelController
         // The winner hangs down from its place and has to be seen.
         var free = Board.Transform.Position + new Vector3(0, place.Y * BoardRadius > WinnersHeight / 2 ? -SignDistance : SignDistance, 0);
         Effects.Announce(free, Zero, Turn.Colors, 0.75f);
-        EndMatch(Turn, 1);
+        EndMatch(1);
     }
 
     private static StringaTradotta? FindWord(int score, int multiplier) => (score, multiplier) switch

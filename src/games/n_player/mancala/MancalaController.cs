@@ -99,8 +99,8 @@ public sealed class MancalaController : LevelController
         {
             holes[Board.StoreOf(player)].Caught = () =>
             {
-                SetPoints(player.Side, GetPoints(player.Side) + 1);
-                Squirrels[player.Side].Fill(GetPoints(player.Side));
+                AddPoints(player.Side);
+                Squirrels[player.Side].Fill(holes[Board.StoreOf(player)].Count);
             };
         }
     }
@@ -162,7 +162,8 @@ public sealed class MancalaController : LevelController
         var capture = result.Captures ? Capture(result.Way[^1], player) : null;
         if (board.IsGameOver)
         {
-            EndMatch(board.Leader, GameOver(capture));
+            foreach (var side in Enum.GetValues<Side>()) SetPoints(side, board.CountAll(side.Player));
+            EndMatch(Leader, GameOver(capture));
             yield break;
         }
 
@@ -238,6 +239,6 @@ public sealed class MancalaController : LevelController
         yield return Wait.Seconds(LastSettlingTime);
         // Where frames are slow, some may still be on their way.
         yield return Wait.Until(() => GetPoints(Side.Red) + GetPoints(Side.Blue) == holes.Sum(hole => hole.Count));
-        if (board.Leader is { } winner) Celebrate(winner, 0.3f);
+        if (Leader is { } winner) Celebrate(winner, 0.3f);
     }
 }

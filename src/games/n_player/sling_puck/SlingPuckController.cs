@@ -57,7 +57,7 @@ public sealed partial class SlingPuckController : LevelController
     /// <summary>Clocks in red's half.</summary>
     public int blueScore { get; private set; }
 
-    public bool victoryAchieved { get; private set; }
+    public bool victoryAchieved => gameWon;
 
     public void UpdateMatchScore()
     {
@@ -98,7 +98,6 @@ public sealed partial class SlingPuckController : LevelController
 
     public void VictoryAchieved()
     {
-        victoryAchieved = true;
         StopGame();
         Haptic.HeavyFeedback();
         redVictoryParticle.Active = blueScore == 0;

@@ -9,7 +9,7 @@ internal static partial class SlingPuckTemplate
     /// <summary>Share of the playfield. A key that is only tapped pulls a clock less far.</summary>
     private const float ShortestPull = 0.1f;
 
-    private static readonly Material2D Brass = new(friction: 0.1f);
+    private static readonly Material2D Brass = new(friction: 0.1f, bounce: 0.8f);
 
     /// <param name="tone">How high it clacks, so that many together are no wall of one sound.</param>
     private static void AddClock(SceneObject root, SlingPuckBarrier barrier, Player player, Vector2 place, float tone)

@@ -14,7 +14,7 @@ internal static partial class SlingPuckTemplate
     /// <summary>The keys' glove does not run after faster clocks.</summary>
     private const float Catchable = 2;
 
-    private const int ClocksPerSide = 8;
+    private const int ClocksPerSide = 6;
 
     private const int ThingsOrder = -14;
     private const int BandOrder = 4;

@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.SpikeAttacks;
@@ -75,9 +76,9 @@ public sealed class ControllerSpikeAttacks : LevelController
     }
 
     /// <summary>Somebody is pricked. Whoever is, too, in this frame has lost, as well.</summary>
-    public void LoseLife(Side side)
+    public void Prick(Side side)
     {
-        if (DecreasePlayerScore(side.Player)) EndMatchAfterFrame(delayBeforeGameEndsLumira);
+        if (LoseLife(side)) EndMatchAfterFrame(LastMoment());
     }
 
     public void UpdateCrownsAndSweats()
@@ -149,13 +150,12 @@ public sealed class ControllerSpikeAttacks : LevelController
         }, LeadTime + seconds);
     }
 
-    protected override void OnMatchEnded(Side? winner)
+    private IEnumerator LastMoment()
     {
         foreach (var spike in spikes) spike.Hedgehog.Stare(playerList.First(static player => player.Lives == 0).Look.Limp.Transform);
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            Celebrate(winner);
-            if (winner is { } side) Effects.Confetti(playerList[side].Transform.Position, size: 5);
-        }, BeforeCheers);
+        yield return Wait.Seconds(BeforeCheers);
+        Celebrate(Leader);
+        if (Leader is { } winner) Effects.Confetti(playerList[winner].Transform.Position, size: 5);
+        yield return Wait.Seconds(delayBeforeGameEndsLumira - BeforeCheers);
     }
 }

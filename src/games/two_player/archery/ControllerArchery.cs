@@ -54,7 +54,7 @@ public sealed class ControllerArchery : LevelController
     }
 
     /// <summary>An arrow is at a hen.</summary>
-    public void Reach(BersaglioArchery hen, FrecciaArchery arrow) => TakeInAnyOrder(() =>
+    public void Reach(BersaglioArchery hen, FrecciaArchery arrow) => TakeInRandomOrder(() =>
     {
         if (hen.IsStanding) arrow.Take(hen);
     });
@@ -62,7 +62,7 @@ public sealed class ControllerArchery : LevelController
     /// <summary>A hat is off.</summary>
     public void BersaglioDistrutto(Giocatore giocatore)
     {
-        if (!gameWon && IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: VictoryDelay)) Celebrate(giocatore.Side);
+        if (AddPoints(giocatore.Side)) EndMatch(VictoryDelay);
         suonoBersaglio.Play();
         bersagliInCampo--;
         if (bersagliInCampo <= 0) FineSchema();
@@ -92,6 +92,8 @@ public sealed class ControllerArchery : LevelController
         waited = isOneEmpty ? waited + Clock.Delta : 0;
         if (waited > Patience) FineSchema();
     }
+
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner);
 
     private IEnumerator CoroutineStart()
     {

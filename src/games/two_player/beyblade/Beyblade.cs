@@ -79,7 +79,9 @@ public sealed partial class Beyblade : Component
         if (morto || !contact.Object.TryGet<Beyblade>(out var other)) return;
         if (speed + Tie > other.speed) Clang(contact.Point);
         var share = Math.Clamp(other.speed - speed, 1, 2) * TarselFramework.Remap(DistanceFromMiddle, 0, 2, 1, 1.5f);
-        body.AddForce(share * potenzaCollisione * (Transform.Position - other.Transform.Position), ForceKind.Impulse);
+
+        // As hard where one came back under the other: their middles are not yet apart there.
+        body.AddForce(-share * potenzaCollisione * WayToRival, ForceKind.Impulse);
         Look.Shake(share);
     }
 

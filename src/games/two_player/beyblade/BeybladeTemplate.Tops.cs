@@ -20,7 +20,7 @@ internal static partial class BeybladeTemplate
         {
             body.UseGravity = false;
             body.FreezeRotation = true;
-            body.Drag = 0.85f;
+            body.Drag = 0.7f;
         });
         item.AddMotor(TopSounds.Hum(), topSpeed: 8, volume: 0.5f).Volume = (0.15f, 0.5f);
         return item.Add<Beyblade>(top =>
@@ -30,7 +30,7 @@ internal static partial class BeybladeTemplate
             top.joystick = stand.AddStick(side);
             top.velocita = 10;
             top.potenzaAttrazioneCentro = 4.2f;
-            top.potenzaCollisione = 2.8f;
+            top.potenzaCollisione = 4;
             top.velocitaMassima = 10;
             top.collisore = item.Add<SphereCollider3D>(sphere =>
             {

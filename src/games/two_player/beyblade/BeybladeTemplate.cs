@@ -43,7 +43,7 @@ internal static partial class BeybladeTemplate
         root.Add<ControllerBeyBlade>(game =>
         {
             game.punteggioPerVincere = 6;
-            game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.44f);
+            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.34f);
             game.intervalloDifficoltaMedium = new Vector2(0.49f, 0.64f);
             game.intervalloDifficoltaHard = new Vector2(0.515f, 0.665f);
             game.suoniClang = [Things.Clack(), Things.Clack().Pitched(1.15f)];

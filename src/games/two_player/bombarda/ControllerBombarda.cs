@@ -49,7 +49,7 @@ public sealed class ControllerBombarda : ControllerLivello
         if (vinto) return;
         var castle = knight.Side == Side.Red ? giocatoreBlu : giocatoreRosso;
         castle.TakeBlow();
-        if (!DiminuisciPunteggioGiocatore(castle.giocatore)) return;
+        if (!LoseLife(castle.giocatore.Side)) return;
         EndMatch(knight.Side);
         Celebrate(knight.Side);
     }

@@ -80,7 +80,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>A shot hit nothing.</summary>
     public void ColpoMancato()
     {
-        if (!DiminuisciPunteggioGiocatore(turnoCamaleonte)) return;
+        if (!LoseLife(turnoCamaleonte.Side)) return;
         if (turno == 1 && GetPunteggioGiocatore(turnoLibellula) > 0)
         {
             libellulaCamaleonte.Rejoice();

@@ -90,8 +90,9 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         Umpire.Call();
         var scorer = scriptPalla.ultimoGiocatoreCheHaColpito;
         var loser = GranchioDi(scorer.Inverso());
-        if (AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: JoyTime))
+        if (AddPoints(scorer.Side))
         {
+            EndMatch(JoyTime);
             Celebrate(scorer.Side);
             Effects.Confetti(GranchioDi(scorer).Transform.Position, ConfettiSize);
             SendWave();

@@ -50,7 +50,7 @@ public sealed class DuellController : LevelController
         _itemsController.CreateNewItem();
     }
 
-    public void Tap(SaberController saber) => TakeInAnyOrder(saber.TapInteraction);
+    public void Tap(SaberController saber) => TakeInRandomOrder(saber.TapInteraction);
 
     /// <summary>A swing at the last item that is still on its way must not take this one.</summary>
     private void OnCreatedNewItem()
@@ -91,7 +91,7 @@ public sealed class DuellController : LevelController
         saber.Figure.Eyes.Show(Mood.Hooray);
         RivalOf(saber).Figure.Eyes.Show(Mood.Ouch);
         Camera.Shake(0.6f);
-        IncreasePlayerScore(SideOf(type).Player, victoryCallback: Celebrate, victoryScreenDelay: _delayOnTurnCompleted);
+        if (AddPoints(SideOf(type))) EndMatch(_delayOnTurnCompleted);
         TellComputerItsStrength();
     }
 
@@ -115,9 +115,9 @@ public sealed class DuellController : LevelController
         }, _delayOnTurnCompleted);
     }
 
-    private void Celebrate(Player winner)
+    protected override void OnMatchEnded(Side? winner)
     {
-        Celebrate(winner.Side, height: 0.1f);
+        Celebrate(winner, height: 0.1f);
         Effects.Confetti(_itemsController.Transform.Position);
     }
 

@@ -36,7 +36,7 @@ public sealed class ControllerFireworks : ControllerLivello
     protected override Goal goal => new(GoalKind.Keep, viteIniziali);
 
     /// <summary>A rocket has hit a house, whoever fired it.</summary>
-    public void MuroColpito(GirandolaRazzi owner, Vector2 place) => TakeInAnyOrder(() => TakeWindow(owner, place));
+    public void MuroColpito(GirandolaRazzi owner, Vector2 place) => TakeInRandomOrder(() => TakeWindow(owner, place));
 
     protected override void OnFirstFrame()
     {
@@ -63,7 +63,7 @@ public sealed class ControllerFireworks : ControllerLivello
     private void TakeWindow(GirandolaRazzi owner, Vector2 place)
     {
         Camera.Shake();
-        var isLast = DiminuisciPunteggioGiocatore(owner.giocatore);
+        var isLast = LoseLife(owner.giocatore.Side);
         owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));
         if (isLast) EndMatch(owner.giocatore.Side.Other);
     }

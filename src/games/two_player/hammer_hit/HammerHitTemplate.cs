@@ -61,8 +61,8 @@ internal static class HammerHitTemplate
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
             game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.15f), (0.8f, 0.5f), (0.95f, 0.85f), (0.99f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.05f), (0.7f, 0.42f), (1, 0.85f));
-            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.46f), (1, 0.88f));
-            game.hardScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.7f, 0.57f), (1, 0.96f));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.2f), (0.5f, 0.7f), (1, 0.8f));
+            game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.5f, 0.75f), (1, 0.85f));
 
             game.changeTurnAnimationLength = 0.3f;
             game.scoreIndicatorAnimationLengthNoSlow = 0.5f;

@@ -33,8 +33,6 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private static readonly StringaTradotta Burped = new("Burp!");
 
-    /// <summary>What has come into whose open beak in this frame.</summary>
-
     public PerSide<Pelican> _hippos { get; set; } = null!;
 
     public int scoreForEatingRightBall { get; set; }
@@ -49,7 +47,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>The side's pelican lunges, unless it still does.</summary>
     public void MoveHippo(Side side) => _hippos[side].Lunge();
 
-    public void Catch(Fish fish, Side eater) => TakeInAnyOrder(() => HippoAte(fish, eater));
+    public void Catch(Fish fish, Side eater) => TakeInRandomOrder(() => HippoAte(fish, eater));
 
     /// <summary>A fish is in a pelican's open beak.</summary>
     public void HippoAte(Fish fish, Side hippoColor)

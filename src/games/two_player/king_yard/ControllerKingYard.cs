@@ -20,8 +20,6 @@ public sealed class ControllerKingYard : ControllerLivello
 
     private static readonly StringaTradotta Crowned = new("Crowned!");
 
-    /// <summary>Who has reached the lemonade or the crown on the lawn in this frame.</summary>
-
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
     private float timerInvincibilita;
@@ -67,7 +65,7 @@ public sealed class ControllerKingYard : ControllerLivello
         energyDrink.Scompari();
     }
 
-    public void Reach(GiocatoreKingYard player, TipoPowerUp thing) => TakeInAnyOrder(() => Take(player, thing));
+    public void Reach(GiocatoreKingYard player, TipoPowerUp thing) => TakeInRandomOrder(() => Take(player, thing));
 
     public void Crown(GiocatoreKingYard player)
     {
@@ -77,7 +75,10 @@ public sealed class ControllerKingYard : ControllerLivello
         King.Show(Mood.Ouch);
     }
 
-    public void Score(GiocatoreKingYard player) => AumentaPunteggioGiocatore(player.Side.Giocatore, tempoAttesaVittoria: LastMoment);
+    public void Score(GiocatoreKingYard player)
+    {
+        if (AddPoints(player.Side)) EndMatch(LastMoment);
+    }
 
     /// <summary>In both views.</summary>
     public void ShowCrash(Vector2 place)

@@ -216,7 +216,7 @@ public sealed class KnifeHitController : ControllerLivello
         scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
-        TakeInAnyOrder(() => Score(side));
+        TakeInRandomOrder(() => Score(side));
     }
 
     private void Score(KnifeHitSide side)

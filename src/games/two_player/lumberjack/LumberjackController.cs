@@ -84,7 +84,7 @@ public sealed class LumberjackController : ControllerLivello
 
     protected override void OnDestroyed() => instance = null!;
 
-    private void Bite(Side side, bool left) => TakeInAnyOrder(() =>
+    private void Bite(Side side, bool left) => TakeInRandomOrder(() =>
     {
         if (side == Side.Red) RedHit(left);
         else BlueHit(left);

@@ -14,8 +14,6 @@ public sealed class ControllerPinguini : ControllerLivello
 
     private const int Tries = 30;
 
-    /// <summary>Who has reached what in this frame.</summary>
-
     private float tempoDiGioco;
     private float timerLanciaPesce;
     private float sogliaLanciaPesce = FirstFish;
@@ -51,7 +49,7 @@ public sealed class ControllerPinguini : ControllerLivello
     public PescePinguni? PrendiPesceEdibilePiuVicino(Vector2 posizione) =>
         listaPesci.Where(fish => fish.isEdibile).MinBy(fish => Vector2.Distance(fish.Transform.Position2D, posizione));
 
-    public void Catch(Pinguino penguin, PescePinguni fish) => TakeInAnyOrder(() =>
+    public void Catch(Pinguino penguin, PescePinguni fish) => TakeInRandomOrder(() =>
     {
         if (fish.isEdibile) penguin.Eat(fish);
     });

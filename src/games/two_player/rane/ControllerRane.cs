@@ -44,16 +44,12 @@ public sealed class ControllerRane : LevelController
 
     public Rana FrogOf(Player player) => player == Player.RED ? ranaRossa : ranaBlu;
 
-    public void Catch(Rana frog, SceneObject insect) => TakeInAnyOrder(() =>
+    public void Catch(Rana frog, SceneObject insect) => TakeInRandomOrder(() =>
     {
         if (insect.Active) frog.Eat(insect);
     });
 
-    public void Celebrate(Player winner)
-    {
-        FrogOf(winner).Look.Figure.Rejoice(0.3f);
-        FrogOf(PlayerMethods.Invert(winner)).Look.Figure.Grieve();
-    }
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner, 0.3f);
 
     /// <summary>Insects come during the countdown, too.</summary>
     protected override void OnFrame()

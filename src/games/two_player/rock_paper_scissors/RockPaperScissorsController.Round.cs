@@ -41,21 +41,16 @@ public sealed partial class RockPaperScissorsController
             var (winner, loser) = result == RPSResult.RED ? (red, blue) : (blue, red);
             if (winner.score == punteggioPerVincere - 1)
             {
-                EndMatch(winner.giocatore.Side, WinRound(winner, loser));
+                AddPoints(winner.giocatore.Side);
+                EndMatch(Leader, WinRoutine(winner, loser));
                 yield break;
             }
 
-            yield return WinRound(winner, loser);
+            yield return WinRoutine(winner, loser);
+            AddPoints(winner.giocatore.Side);
         }
 
         Inizializza();
-    }
-
-    private IEnumerator WinRound(RockPaperScissorsSide winner, RockPaperScissorsSide loser)
-    {
-        yield return WinRoutine(winner, loser);
-        yield return Wait.Seconds(delayBetweenRounds);
-        SetPoints(winner.giocatore.Side, winner.score);
     }
 
     private void OpenChoosing()
@@ -146,7 +141,7 @@ public sealed partial class RockPaperScissorsController
 
         // What it did there must be seen.
         TarselTween.Muovi(winner.hand, winner.origin, DrawBackTime).SetDelay(winner.shown.work).SetOnComplete(winner.shown.Triumph);
-        yield return Wait.Seconds(timeAfterHit);
+        yield return Wait.Seconds(timeAfterHit + delayBetweenRounds);
     }
 
     private void PlayWinSound(RockPaperScissorsSide winner) => victorySounds[(int)winner.choice].Play();

@@ -39,7 +39,7 @@ public sealed class ControllerShuriken : ControllerLivello
     {
         if (vinto) return;
         telecamera.Shake();
-        if (DiminuisciPunteggioGiocatore(owner)) EndMatch(owner.Side.Other);
+        if (LoseLife(owner.Side)) EndMatch(owner.Side.Other);
     }
 
     protected override void OnFirstFrame()

@@ -53,8 +53,9 @@ public sealed class ControllerSnake : ControllerLivello
         {
             winner.Look.Head.Eyes.Mood = Mood.Hooray;
             suonoHiss.Play();
-            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay))
+            if (AddPoints(giocatore.Side))
             {
+                EndMatch(VictoryDelay);
                 TarselTween.DelayedCall(Owner, () => Finish(winner, loser), unravelling);
                 return;
             }

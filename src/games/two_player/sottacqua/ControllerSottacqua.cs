@@ -13,7 +13,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float HardFrom = 0.66f;
 
     /// <summary>From the last bite to the end.</summary>
-    private const float LastMoment = 1;
+    public const float LastMoment = 1;
 
     private float timerGioco;
     private float spawnerBlocchi;
@@ -70,15 +70,6 @@ public sealed class ControllerSottacqua : ControllerLivello
         containerBlocchi.Transform.Children.SelectMany(blocco => blocco.Owner.Get<BloccoOstacoliSottacqua>()!.Checkpoints);
 
     protected override Goal goal => new(GoalKind.Keep, vitaMassima);
-
-    /// <summary>A fish has been bitten. Whoever is, too, in this frame has lost, as well.</summary>
-    /// <returns>It has no lives left.</returns>
-    public bool LoseLife(Giocatore giocatore)
-    {
-        var isLast = DiminuisciPunteggioGiocatore(giocatore);
-        if (isLast) EndMatchAfterFrame(LastMoment);
-        return isLast;
-    }
 
     protected override void OnCreated() => Clock.StepsWithFrames = true;
 

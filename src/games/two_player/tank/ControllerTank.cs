@@ -23,7 +23,7 @@ public sealed class ControllerTank : ControllerLivello
     public void Colpito(Tank tankColpito)
     {
         telecamera.Shake(0.5f);
-        if (tankColpito.vita > 0 && canTap && DiminuisciPunteggioGiocatore(tankColpito.giocatore)) EndMatchAfterFrame(LastMoment);
+        if (tankColpito.vita > 0 && canTap && LoseLife(tankColpito.giocatore.Side)) EndMatchAfterFrame(LastMoment);
     }
 
     protected override void OnFirstFrame()

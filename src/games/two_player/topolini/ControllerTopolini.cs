@@ -21,8 +21,6 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>Seen from above nobody hops high.</summary>
     private const float HopHeight = 0.2f;
 
-    /// <summary>Who has reached the cheese in this frame.</summary>
-
     private float timerZampa;
     private float sogliaTimerZampa;
     private float timerDifficoltaMassima;
@@ -64,13 +62,16 @@ public sealed class ControllerTopolini : ControllerLivello
 
     public bool IsFormaggioAttivo() => formaggio.Owner.Active;
 
-    public void ReachCheese(Topolino mouse) => TakeInAnyOrder(() =>
+    public void ReachCheese(Topolino mouse) => TakeInRandomOrder(() =>
     {
         if (formaggio.myCollider.Enabled) mouse.Mangia(formaggio);
     });
 
     /// <summary>That side's mouse has eaten a cheese.</summary>
-    public void Punto(Giocatore giocatore) => AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment);
+    public void Punto(Giocatore giocatore)
+    {
+        if (AddPoints(giocatore.Side)) EndMatch(LastMoment);
+    }
 
     /// <summary>A paw has got somebody.</summary>
     public void DivertiGatti()

@@ -32,9 +32,6 @@ public sealed class AnimalTowerScore : Component
     /// <summary>Opacity of the line when it is shown.</summary>
     public float visibleAlpha { get; set; }
 
-    private static TemporalHighscores Records =>
-        TemporalHighscores.FindOrInitialize(LevelController.gameView.gameId!, (int)LevelController.gameView.difficulty);
-
     protected override void OnCreated()
     {
         AnimalTowerController.onGameStateChanged += OnStateChanged;
@@ -61,19 +58,18 @@ public sealed class AnimalTowerScore : Component
         StopSequences();
         SetAlphaOfHighscoreLineElements(0);
         isShowingHighscoreLine = false;
-        scoreToBeat = Records.GetAllTime();
+        var view = LevelController.gameView;
+        scoreToBeat = TemporalHighscores.FindOrInitialize(view.gameId!, (int)view.difficulty).GetAllTime();
         maxTowerHeightReached = 0;
-        LevelController.gameView.UpdateScoreSingle(0);
+        view.UpdateScoreSingle(0);
     }
 
-    /// <summary>It never falls, even when the tower loses animals. It is kept at once, as its builder may leave while it stands.</summary>
+    /// <summary>It never falls, even when the tower loses animals.</summary>
     private void UpdateScore()
     {
         maxTowerHeightReached = MathF.Max(maxTowerHeightReached, AnimalTowerUtils.GetTopOfStack() - platformTop.Position.Y);
         var score = AnimalTowerUtils.GetScoreForHeight(maxTowerHeightReached);
-        if (score == controller.GetPlayerScore(Player.RED)) return;
-        LevelController.gameView.UpdateScoreSingle(score);
-        Records.TrackScore(score);
+        if (score != controller.GetPlayerScore(Player.RED)) LevelController.gameView.UpdateScoreSingle(score);
     }
 
     private void ShowHighscoreLineOnStart()
