@@ -180,6 +180,28 @@ public sealed class BodyTests
         Assert.Equal(speedAfterOneSecond, body.Velocity.Y, 0.2f);
     }
 
+    /// <summary>It may lie beside the body's own object, because of the colliders or because it was set.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WeightPullsAtTheCentreOfMass(bool isSet)
+    {
+        var (falling, hanging) = (MakeLopsided(0), MakeLopsided(5));
+        hanging.Owner.Add<HingeJoint2D>();
+        world.Play(0.5f);
+        Assert.Equal(0, falling.Angle, 3);
+        Assert.InRange(hanging.Angle, 270, 315);
+
+        Body2D MakeLopsided(float x)
+        {
+            var circle = Make.Circle(new Vector2(x, 0));
+            if (!isSet) circle.Offset = new Vector2(1, 0);
+            var body = Make.Body(circle, gravity: 1);
+            if (isSet) body.CenterOfMass = new Vector2(1, 0);
+            return body;
+        }
+    }
+
     [Fact]
     public void AFrozenAxisHoldsAgainstEverything()
     {

@@ -6,36 +6,36 @@ public sealed class AnimalTowerStackTests
 {
     /// <summary>Who was dropped one after the other, where, and how far turned clockwise.</summary>
     private const string Drops = """
-        hedgehog -0.08 0
-        elephant -0.15 60
-        hippo -0.22 0
-        dog -0.5 180
-        duck 1.41 210
-        snail 1.33 150
-        pig -0.6 0
-        frog 1.33 330
-        elephant -0.2 120
-        snail 1.15 330
-        mouse 1.24 330
-        owl 1.07 180
-        hippo -0.38 0
-        dog -0.22 0
-        dog 0.06 180
-        crocodile 0.08 0
-        sheep -0.06 180
-        dog -0.14 0
-        owl -0.5 90
-        mouse 0.78 30
-        duck 0.46 120
-        duck -0.51 210
-        mouse 0.09 0
-        dog -0.5 150
-        duck 0.12 240
-        owl 0.19 180
-        mouse -0.67 90
-        frog 0.16 0
-        owl -0.83 0
-        sheep 0.14 0
+        dog 1.25 150
+        snail 1.5 300
+        duck 1.5 180
+        snail 1.5 300
+        snail 1.5 240
+        mouse 0.48 0
+        frog 0.28 210
+        snail -1.04 120
+        crocodile -1.5 330
+        dog -1.5 330
+        hippo -1.29 180
+        mouse -0.86 330
+        frog 0.64 300
+        frog 1.5 270
+        hedgehog 1.5 150
+        sheep -1.41 270
+        snail -0.82 330
+        snail -0.75 270
+        snail -0.03 300
+        mouse 0.85 30
+        frog 0.43 120
+        frog 0.59 330
+        mouse 0.21 30
+        mouse 0.88 120
+        owl 1.5 120
+        duck 0.53 90
+        owl 1.12 90
+        snail 0.61 210
+        crocodile -0.26 30
+        owl 0.22 30
         """;
 
     /// <summary>The drops were found with these. Sleepers in the game are softer, and hold more easily.</summary>

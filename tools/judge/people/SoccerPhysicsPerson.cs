@@ -1,6 +1,6 @@
 using Corvane.NPlayers.SoccerPhysics;
 
-/// <summary>Leaps when the ball comes to where one of their figures will kick, and now and then to get nearer.</summary>
+/// <summary>Leaps when the ball comes to where one of their figures will kick, and keeps the legs up until the next time.</summary>
 [Plays("17_SOCCER_PHYSICS")]
 internal sealed class SoccerPhysicsPerson(Seat seat) : Person(seat)
 {
@@ -16,19 +16,19 @@ internal sealed class SoccerPhysicsPerson(Seat seat) : Person(seat)
 
     protected override void Watch()
     {
-        var ball = See(Match.ball).In(KickTime + Slip);
-        foreach (var figure in Match.Figures)
-        {
-            if (figure.Side != Side || !figure.isGrounded) continue;
-            var way = ball - See(figure).Place;
-            var isChance = Reach.Contains(way with { X = way.X * Side.Forward });
-            if (isChance) Press();
-        }
+        if (!IsChance()) return;
+        var end = Clock.Now + HoldTime;
+        Hand.Hold(Screen.MiddleOf(Side), () => Clock.Now >= end && IsChance());
     }
 
-    private void Press()
+    private bool IsChance()
     {
-        var end = Clock.Now + HoldTime;
-        Hand.Hold(Screen.MiddleOf(Side), () => Clock.Now >= end);
+        var ball = See(Match.ball).In(KickTime + Slip);
+        return Array.Exists(Match.Figures, figure =>
+        {
+            if (figure.Side != Side || !figure.isGrounded) return false;
+            var way = ball - See(figure).Place;
+            return Reach.Contains(way with { X = way.X * Side.Forward });
+        });
     }
 }

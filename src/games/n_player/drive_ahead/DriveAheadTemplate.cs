@@ -97,7 +97,7 @@ internal static partial class DriveAheadTemplate
             rotationToleranceToStabilizeOnGround = 30,
             holeDetectionRadius = 1.4f,
             brakingAreaDetectionRadius = 1.4f,
-            wheelSpeed = 98,
+            wheelSpeed = 92,
             vehicleTorque = 940,
             vehicleMaxAngularVelocity = 130,
             wheelsMaxAngularVelocity = 1000,

@@ -38,7 +38,7 @@ internal static partial class SoccerPhysicsTemplate
         SoccerPhysicsEntity figure = side.IsComputer
             ? item.Add<SoccerPhysicsBot>(bot =>
             {
-                bot.kickingDuration = 0.2f;
+                bot.kickingDuration = 0.5f;
                 bot.maxTimeWithoutJump = new Vector2(3, 5);
             })
             : item.Add<SoccerPhysicsKicker>(static kicker => kicker.kickVelocity = 450);
@@ -54,7 +54,7 @@ internal static partial class SoccerPhysicsTemplate
         figure.armRotationSpeed = new Vector2(5, 8);
         figure.initialAngularSpeed = 120;
         figure.jumpCooldown = 0.25f;
-        figure.alignForce = 3000;
+        figure.alignForce = 9000;
         figure.jumpAngularForce = 1;
         figure.playerJumpSound = Voices.Hup(side.Head);
         figure.LandingSound = Boom;
@@ -86,7 +86,6 @@ internal static partial class SoccerPhysicsTemplate
         {
             body.Mass = 4;
             body.CenterOfMass = new Vector2(0, -0.3f);
-            body.AngularDrag = 2;
             body.Material = new Material2D(friction: 0.1f, bounce: 0.1f);
         });
     }

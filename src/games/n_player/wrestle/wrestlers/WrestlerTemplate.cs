@@ -220,10 +220,11 @@ internal static class WrestlerTemplate
         return limb;
     }
 
-    /// <summary>Only the hand can hit something.</summary>
+    /// <summary>Only the hand can hit something. It is balanced at the shoulder, so that its weight doesn't keep it from rowing.</summary>
     private static Body2D AddArm(SceneObject item, Vector2 shoulder, float turn, string color)
     {
         var arm = AddLimb(item, "Arm", shoulder, turn, mass: 0.12f);
+        arm.CenterOfMass = Vector2.Zero;
         arm.Owner.Add<CircleCollider2D>(hand =>
         {
             hand.Radius = 0.2f;
