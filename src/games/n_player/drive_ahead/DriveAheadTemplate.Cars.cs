@@ -30,7 +30,7 @@ internal static partial class DriveAheadTemplate
         var body = item.Add<Body2D>(body =>
         {
             body.Mass = 2;
-            body.CenterOfMass = new Vector2(0, -0.2f);
+            body.CenterOfMass = new Vector2(0, -0.15f);
             body.Material = new Material2D(0.15f, bounce: 0.1f);
         });
         var wheels = new[] { way, -way }.Select(side => AddWheel(arena, body, Wheel * new Vector2(side, 1))).ToArray();

@@ -38,7 +38,7 @@ internal static partial class SoccerPhysicsTemplate
         SoccerPhysicsEntity figure = side.IsComputer
             ? item.Add<SoccerPhysicsBot>(bot =>
             {
-                bot.kickingDuration = 0.5f;
+                bot.kickingDuration = 0.2f;
                 bot.maxTimeWithoutJump = new Vector2(3, 5);
             })
             : item.Add<SoccerPhysicsKicker>(static kicker => kicker.kickVelocity = 450);
@@ -101,7 +101,7 @@ internal static partial class SoccerPhysicsTemplate
     [
         new(Difficulty.Easy, [new(0.7f, new(-1, 0))], 1.8f),
         new(Difficulty.Medium, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
-        new(Difficulty.Hard, [new(1.15f, new(-0.8f, 0.3f)), new(0.9f, new(0, 1.4f))], 0.1f),
+        new(Difficulty.Hard, [new(1.3f, new(-1.3f, 0.5f))], 0.1f),
         new(Difficulty.Online, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
     ];
 }
