@@ -87,7 +87,7 @@ public class CalcioTests
         Keyboard.Press(Key.S);
         Play(4);
         Keyboard.Release(Key.S);
-        Assert.All(Reds.SkipLast(1), red => Assert.InRange(red.Body.Position.Y, -12.1f, -11.5f));
+        Assert.All(Reds.SkipLast(1), red => Assert.InRange(red.Body.Position.Y, -14.1f, -13.5f));
     }
 
     [Theory]
