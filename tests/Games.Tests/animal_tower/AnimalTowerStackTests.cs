@@ -6,36 +6,36 @@ public sealed class AnimalTowerStackTests
 {
     /// <summary>Who was dropped one after the other, where, and how far turned clockwise.</summary>
     private const string Drops = """
-        dog 1.25 150
-        snail 1.5 300
-        duck 1.5 180
-        snail 1.5 300
-        snail 1.5 240
-        mouse 0.48 0
-        frog 0.28 210
-        snail -1.04 120
-        crocodile -1.5 330
+        crocodile -1 210
+        mouse -1.5 180
+        pig -0.51 60
+        sheep 0.2 240
+        sheep 1.03 180
+        mouse 1.05 270
+        hippo 0.86 330
+        pig 0.08 150
+        snail -0.14 270
+        crocodile -0.08 270
+        hippo -1.5 330
+        crocodile -1.5 120
         dog -1.5 330
-        hippo -1.29 180
-        mouse -0.86 330
-        frog 0.64 300
-        frog 1.5 270
-        hedgehog 1.5 150
-        sheep -1.41 270
-        snail -0.82 330
-        snail -0.75 270
-        snail -0.03 300
-        mouse 0.85 30
-        frog 0.43 120
-        frog 0.59 330
-        mouse 0.21 30
-        mouse 0.88 120
-        owl 1.5 120
-        duck 0.53 90
-        owl 1.12 90
-        snail 0.61 210
-        crocodile -0.26 30
-        owl 0.22 30
+        hedgehog -1.5 150
+        snail -0.95 150
+        pig -1.5 330
+        frog -1.5 120
+        mouse -0.84 150
+        duck -0.22 90
+        mouse 0.44 270
+        owl 0.78 270
+        mouse 0.12 30
+        owl 0.18 90
+        snail -0.71 270
+        sheep -0.05 330
+        snail -0.72 30
+        hedgehog -0.55 30
+        snail -0.68 330
+        crocodile -0.3 0
+        hedgehog -0.74 120
         """;
 
     /// <summary>The drops were found with these. Sleepers in the game are softer, and hold more easily.</summary>
