@@ -69,7 +69,7 @@ public class PinguiniTests
         (Red.Owner.Active, Blue.Owner.Active) = (false, false);
         Play(2.9f);
         Assert.DoesNotContain(Fish, fish => fish.Owner.Active);
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 45; i++)
         {
             Play(1);
             var places = Fish.Where(fish => fish.isEdibile).Select(fish => fish.Transform.Position2D).ToList();
@@ -140,6 +140,17 @@ public class PinguiniTests
         PlayUntil(() => game.inizializzato);
         Red.Owner.Active = false;
         PlayUntil(() => game.punteggioBlu == 2, atMost: 20);
+    }
+
+    /// <summary>It waits after a miss until somebody catches a fish: in the end one lands on it.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(7)]
+    [InlineData(22)]
+    public void TheWeakestComputerWinsAgainstWhoeverDoesNothing(int seed)
+    {
+        game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
+        PlayUntil(() => game.vinto, atMost: 90);
     }
 
     /// <summary>A weak one misses by more than it is fast.</summary>

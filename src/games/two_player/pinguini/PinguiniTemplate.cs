@@ -61,7 +61,7 @@ internal static partial class PinguiniTemplate
             game.punteggioPerVincere = 12;
             game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.4f);
             game.intervalloDifficoltaMedium = new Vector2(0.78f, 0.86f);
-            game.intervalloDifficoltaHard = new Vector2(0.8f, 0.94f);
+            game.intervalloDifficoltaHard = new Vector2(0.88f, 0.96f);
             game.intervalloSogliaLanciaPesceMinimo = new Vector2(1.5f, 2.1f);
             game.intervalloSogliaLanciaPesceMassimo = new Vector2(1, 1.5f);
             game.areaDiGioco = new Box(-5.6f, 5.6f, -7, 7);
@@ -130,7 +130,8 @@ internal static partial class PinguiniTemplate
 
     private static PoolSystem AddFish(SceneObject sea, ControllerPinguini game) => new SceneObject("Fish", sea).Add<PoolSystem>(pool =>
     {
-        pool.numeroOggetti = 10;
+        // They cover the ice where nobody eats them, and whoever waits there for a fish gets one.
+        pool.numeroOggetti = 24;
         pool.template = new Template("Fish", AddFish);
         pool.onReady += game.PoolInizializzato;
     });
