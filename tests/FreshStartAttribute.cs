@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Xunit.Sdk;
@@ -6,13 +7,14 @@ using Xunit.Sdk;
 
 /// <summary>Every test begins in an empty world, with the same random numbers and nobody's data, whatever ran before it.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
-internal sealed class FreshStartAttribute : BeforeAfterTestAttribute
+internal sealed partial class FreshStartAttribute : BeforeAfterTestAttribute
 {
     private static readonly string Folder = Directory.CreateTempSubdirectory("wide-awake-tests-").FullName;
 
     [ModuleInitializer]
     internal static void Begin()
     {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Clear();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(Folder, recursive: true);
     }
@@ -21,9 +23,16 @@ internal sealed class FreshStartAttribute : BeforeAfterTestAttribute
     public override void After(MethodInfo test)
     {
         EngineLoop.Reset();
-        Display.WindowSize = Screen.Size;
+        SoundOutput.Close();
+        (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
+        (Display.MaxFrameRate, Display.RenderScale) = (Clock.FramesPerSecond, 1);
+        (Services.Web, Services.Desktop) = (new NoWeb(), new NoDesktop());
+        ResetServices();
         Clear();
     }
+
+    /// <summary>In projects that know the services around the program.</summary>
+    static partial void ResetServices();
 
     internal static void Clear()
     {

@@ -1,10 +1,8 @@
-public sealed class AnimationTests : IDisposable
+public sealed class AnimationTests
 {
     private readonly TestWorld world = new();
     private readonly List<string> log = [];
     private readonly SceneObject item = new("figure");
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ALoopCallsItsActionsOncePerRoundAndAClipTellsItsEnd()

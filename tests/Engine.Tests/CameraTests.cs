@@ -1,8 +1,6 @@
-public sealed class CameraTests : IDisposable
+public sealed class CameraTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0, 360, 960, 3, 3)]
@@ -84,6 +82,19 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(InterfacePlace.Columns, Screen.InterfacePlace);
         Assert.Equal(new Rect(-640, -640, 1280, 1280), Screen.FieldInWindow);
         Assert.Equal(new Vector2(40, 960), Display.ToPlayfield(new Vector2(420, 0), Display.WindowSize));
+    }
+
+    /// <summary>A window may change while somebody pulls, and the camera has stepped back and aside.</summary>
+    [Fact]
+    public void WhatHasToBeSeenIsAskedOfTheCameraWhereItRests()
+    {
+        var camera = MakeCamera(new Vector3(1, 2, 0));
+        camera.Needs(null);
+        Display.WindowSize = new Vector2(1920, 1080);
+        (camera.Size, camera.Transform.Position2D) = (8, new Vector2(3, -1));
+        camera.Needs(new Rect(-1.5f, -0.5f, 5, 5));
+
+        Assert.Equal(new Rect(40, 320, 640, 640), camera.Needed);
     }
 
     [Fact]

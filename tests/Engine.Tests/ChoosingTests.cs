@@ -1,5 +1,5 @@
 /// <summary>Hands that go from one thing to the next, and what they do there.</summary>
-public sealed class ChoosingTests : IDisposable
+public sealed class ChoosingTests
 {
     private static readonly Key[] Directions = [Key.W, Key.A, Key.S, Key.D];
 
@@ -9,8 +9,6 @@ public sealed class ChoosingTests : IDisposable
     private Vector2 mouse;
 
     public ChoosingTests() => game.Add<Camera>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void TheActionKeyTakesWhatTheGloveHoppedTo()
@@ -127,13 +125,26 @@ public sealed class ChoosingTests : IDisposable
         Keyboard.Press(Key.S);
         world.Play(0.5f);
 
-        // The mouse puts it back.
+        // Whoever takes the mouse lets go of nothing.
         Keyboard.Release(Key.S);
         Fingers.Move(Fingers.Mouse, new Vector2(300, 500));
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Canceled, Assert.Single(Fingers.Touches).Phase);
+    }
+
+    [Fact]
+    public void AMouseThatDragsAcrossTheMiddleTakesNothingFromTheOtherSide()
+    {
+        Offer((0, 0));
+        game.Add<PullKeys>(pull => (pull.Choices, pull.Side) = (() => choices, Side.Blue));
+        Keyboard.Press(Key.Up);
+        world.Play(0.5f);
+        Keyboard.Release(Key.Up);
+        Fingers.Press(Fingers.Mouse, Screen.MiddleOf(Side.Red));
         world.PlayFrames(2);
-        Assert.Equal(Pixel(choices[0]), Fingers.Touches[0].Position);
+        Fingers.Move(Fingers.Mouse, Screen.MiddleOf(Side.Blue));
         world.PlayFrames(2);
-        Assert.Empty(Fingers.Touches);
+        Assert.Equal(2, Fingers.Touches.Count);
     }
 
     [Fact]

@@ -1,14 +1,10 @@
 using SkiaSharp;
 
-public sealed class DrawingMemoryTests : IDisposable
+public sealed class DrawingMemoryTests
 {
     private const long Most = 130L << 20;
 
-    private readonly TestWorld world = new();
-
     public DrawingMemoryTests() => new SceneObject("camera").Add<Camera>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void MeshesLeaveNothingBehind()

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-public sealed class DrawingTests : IDisposable
+public sealed class DrawingTests
 {
     private const string Red = "#FF0000";
     private const string Green = "#00FF00";
@@ -9,8 +9,6 @@ public sealed class DrawingTests : IDisposable
 
     private readonly TestWorld world = new();
     private readonly Camera camera = new SceneObject("camera").Add<Camera>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void OrderThenDepthThenAgeDecideWhatLiesOnTop()

@@ -1,11 +1,9 @@
 using System.Collections;
 
 /// <summary>Whatever of a game fails, and wherever the engine calls it, the program goes on.</summary>
-public sealed class FaultTests : IDisposable
+public sealed class FaultTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     public static TheoryData<string, Action<Action>> Faults => new()
     {
@@ -57,9 +55,10 @@ public sealed class FaultTests : IDisposable
     public void ACanvasOnAPlainObjectStopsNothingElse()
     {
         new SceneObject("plain").Add<Canvas>().Order = 1;
-        AddElement().Add<Image>();
+        AddElement().Add<Image>().Color = Color.Black;
         world.PlayFrames(2);
         using var picture = new DrawnFrame();
+        Assert.Equal("#000000", picture.At(360, 640));
     }
 
     [Fact]

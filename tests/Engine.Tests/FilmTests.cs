@@ -1,11 +1,7 @@
 using SkiaSharp;
 
-public sealed class FilmTests : IDisposable
+public sealed class FilmTests
 {
-    private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
-
     [Fact]
     public void AFilmShowsWhatTheWindowDidFrameAfterFrameAgainAndAgain()
     {

@@ -1,10 +1,8 @@
 using SDL;
 
-public sealed class FingerTests : IDisposable
+public sealed class FingerTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void PressAndReleaseWithinOneFrameAreBothSeen()

@@ -1,9 +1,7 @@
-public sealed class HandTests : IDisposable
+public sealed class HandTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject game = new("game");
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void KeysThatFailStopNoOthersAndWaitForTheirGame()

@@ -1,11 +1,9 @@
-public sealed class HookTests : IDisposable
+public sealed class HookTests
 {
     private readonly TestWorld world = new();
     private static readonly List<string> Calls = [];
 
     public HookTests() => Calls.Clear();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void HooksComeInOrderAndParentsFirst()

@@ -1,15 +1,13 @@
 using SDL;
 using SkiaSharp;
 
-public sealed class InterfaceTests : IDisposable
+public sealed class InterfaceTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject canvas = UiObject.Create("canvas");
     private readonly List<string> clicks = [];
 
     public InterfaceTests() => canvas.Add<Canvas>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AFingerThatScrollsDoesNotClick()

@@ -1,9 +1,5 @@
-public sealed class MeshDrawingTests : IDisposable
+public sealed class MeshDrawingTests
 {
-    private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
-
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 0)]

@@ -1,17 +1,11 @@
 /// <summary>Many sounds together, as they reach the ear.</summary>
-public sealed class MixTests : IDisposable
+public sealed class MixTests
 {
     private const int SamplesInFrame = SoundOutput.Rate / Clock.FramesPerSecond;
 
     private readonly TestWorld world = new();
 
     public MixTests() => SoundOutput.OpenInMemory();
-
-    public void Dispose()
-    {
-        SoundOutput.Close();
-        world.Dispose();
-    }
 
     [Theory]
     [InlineData(4, 0.02f)]

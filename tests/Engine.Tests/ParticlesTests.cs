@@ -1,8 +1,6 @@
-public sealed class ParticlesTests : IDisposable
+public sealed class ParticlesTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ItSendsOutItsRateForItsDurationAndIsOverWithItsLastParticle()

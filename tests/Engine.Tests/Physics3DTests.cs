@@ -1,8 +1,6 @@
-public sealed class Physics3DTests : IDisposable
+public sealed class Physics3DTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void PinsStandForAMinuteAndFallWhenABallHitsThem()

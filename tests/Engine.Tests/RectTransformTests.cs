@@ -1,11 +1,8 @@
-public sealed class RectTransformTests : IDisposable
+public sealed class RectTransformTests
 {
-    private readonly TestWorld world = new();
     private readonly SceneObject canvas = UiObject.Create("canvas");
 
     public RectTransformTests() => canvas.Add<Canvas>();
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0, 0, 0, 0, 0, 0, 10, 20, 100, 50, 10, 20, 110, 70)]

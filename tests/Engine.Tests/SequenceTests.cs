@@ -1,11 +1,9 @@
 using System.Collections;
 
-public sealed class SequenceTests : IDisposable
+public sealed class SequenceTests
 {
     private readonly TestWorld world = new();
     private readonly List<(string What, long Frame)> log = [];
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void EachWaitTakesItsTimeAndNestedSequencesRunToTheirEnd()

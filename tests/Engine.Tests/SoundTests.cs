@@ -1,12 +1,6 @@
-public sealed class SoundTests : IDisposable
+public sealed class SoundTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose()
-    {
-        SoundOutput.Close();
-        world.Dispose();
-    }
 
     [Theory]
     [InlineData(1, 60)]

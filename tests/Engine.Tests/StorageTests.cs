@@ -9,32 +9,24 @@ public sealed class StorageTests
     [Fact]
     public void PreferencesKeepKindAndValueInEveryCulture()
     {
-        var culture = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
-        try
-        {
-            Preferences.SetInt("whole", -7);
-            Preferences.SetFloat("number", 1.5f);
-            Preferences.SetFloat("round", 3);
-            Preferences.SetFloat("tiny", 1e-20f);
-            Preferences.SetString("text", "Zoë \"1,5\"\n猫");
-            Preferences.SetInt("gone", 1);
-            Preferences.Delete("gone");
-            Preferences.Flush();
-            UserData.Reload();
+        Preferences.SetInt("whole", -7);
+        Preferences.SetFloat("number", 1.5f);
+        Preferences.SetFloat("round", 3);
+        Preferences.SetFloat("tiny", 1e-20f);
+        Preferences.SetString("text", "Zoë \"1,5\"\n猫");
+        Preferences.SetInt("gone", 1);
+        Preferences.Delete("gone");
+        Preferences.Flush();
+        UserData.Reload();
 
-            Assert.Equal(-7, Preferences.GetInt("whole"));
-            Assert.Equal(1.5f, Preferences.GetFloat("number"));
-            Assert.Equal(3, Preferences.GetFloat("round"));
-            Assert.Equal(1e-20f, Preferences.GetFloat("tiny"));
-            Assert.Equal("Zoë \"1,5\"\n猫", Preferences.GetString("text"));
-            Assert.False(Preferences.Has("gone"));
-            Assert.Equal(4, Preferences.GetInt("text", 4));
-        }
-        finally
-        {
-            CultureInfo.CurrentCulture = culture;
-        }
+        Assert.Equal(-7, Preferences.GetInt("whole"));
+        Assert.Equal(1.5f, Preferences.GetFloat("number"));
+        Assert.Equal(3, Preferences.GetFloat("round"));
+        Assert.Equal(1e-20f, Preferences.GetFloat("tiny"));
+        Assert.Equal("Zoë \"1,5\"\n猫", Preferences.GetString("text"));
+        Assert.False(Preferences.Has("gone"));
+        Assert.Equal(4, Preferences.GetInt("text", 4));
     }
 
     [Fact]
@@ -148,6 +140,18 @@ public sealed class StorageTests
         Assert.NotNull(next);
 
         static bool NobodyEnds() => throw new InvalidOperationException("The other program answers, or has ended.");
+    }
+
+    [Fact]
+    public void AProgramAnswersEvenIfTheClockWasSetBackMeanwhile()
+    {
+        DataClaim? first = null;
+        first = DataClaim.TryTake(() => first!.Answer(), () => false);
+        using (first)
+        {
+            File.SetLastWriteTimeUtc(Path.Combine(folder, "running.pid"), DateTime.UtcNow.AddHours(1));
+            Assert.Null(DataClaim.TryTake(() => { }, () => throw new InvalidOperationException("It answers.")));
+        }
     }
 
     [Theory]

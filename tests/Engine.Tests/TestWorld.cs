@@ -1,5 +1,5 @@
 /// <summary>An empty world for one test.</summary>
-internal sealed class TestWorld : IDisposable
+internal sealed class TestWorld
 {
     public TestWorld() => EngineLoop.Reset();
 
@@ -11,12 +11,5 @@ internal sealed class TestWorld : IDisposable
     public void PlayFrames(int frames)
     {
         for (; frames > 0; frames--) EngineLoop.PlayFrame();
-    }
-
-    public void Dispose()
-    {
-        EngineLoop.Reset();
-        (Screen.IsLandscape, Screen.HasInterface) = (false, false);
-        (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
     }
 }

@@ -1,11 +1,9 @@
 using System.Collections;
 using static SDL.SDL3;
 
-public sealed class ThoughtTests : IDisposable
+public sealed class ThoughtTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ASeedThinksTheSameWithAWindowAndWithoutOne()

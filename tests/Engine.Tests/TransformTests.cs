@@ -1,9 +1,5 @@
-public sealed class TransformTests : IDisposable
+public sealed class TransformTests
 {
-    private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
-
     [Fact]
     public void ReparentingKeepsTheWorldPoseOrTheLocalOne()
     {

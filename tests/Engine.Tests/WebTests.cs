@@ -12,11 +12,7 @@ public sealed class WebTests : IDisposable
 
     private string Address => $"http://127.0.0.1:{((IPEndPoint)server.LocalEndpoint).Port}/";
 
-    public void Dispose()
-    {
-        server.Dispose();
-        world.Dispose();
-    }
+    public void Dispose() => server.Dispose();
 
     [Fact]
     public async Task AnAnswerArrivesOnTheMainThread()

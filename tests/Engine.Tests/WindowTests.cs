@@ -1,7 +1,7 @@
 using SDL;
 using static SDL.SDL3;
 
-public sealed class WindowTests : IDisposable
+public sealed class WindowTests
 {
     private const int Minimised = 3;
     private const int Closed = 10;
@@ -9,14 +9,6 @@ public sealed class WindowTests : IDisposable
     private static readonly string[] PlaceKeys = ["window.x", "window.y", "window.width", "window.height"];
 
     private static readonly List<(bool Paused, long Frame)> Notices = [];
-
-    private readonly TestWorld world = new();
-
-    public void Dispose()
-    {
-        (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
-        world.Dispose();
-    }
 
     [Fact]
     public void MinimisingPausesAndClosingSavesFirst()
@@ -64,6 +56,18 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((320, 520), (Preferences.GetInt("window.width"), Preferences.GetInt("window.height")));
     }
 
+    /// <summary>Red's thumb may lie on Alt when blue hits Enter.</summary>
+    [Fact]
+    public void DuringAMatchAltAndEnterAreTheGames()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        var hand = new SceneObject("game").Add<TapKey>(key => key.Side = Side.Blue);
+        hand.Owner.Add<AltAndEnter>();
+        using var window = new GameWindow("Test", Color.White);
+        window.Run();
+        Assert.Equal((true, false), (hand.IsTouching, window.IsFullScreen));
+    }
+
     private static void RememberPlace(params int[] place)
     {
         foreach (var (key, value) in PlaceKeys.Zip(place)) Preferences.SetInt(key, value);
@@ -89,6 +93,27 @@ public sealed class WindowTests : IDisposable
             SDL_Event e = default;
             e.window.type = type;
             SDL_PushEvent(&e);
+        }
+    }
+
+    private sealed class AltAndEnter : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Clock.Frame == 3) Hit();
+            if (Clock.Frame == 10) GameWindow.Current!.Close();
+        }
+
+        private static unsafe void Hit()
+        {
+            SDL_Event press = default;
+            press.key = new SDL_KeyboardEvent
+            {
+                type = SDL_EventType.SDL_EVENT_KEY_DOWN,
+                scancode = SDL_Scancode.SDL_SCANCODE_RETURN,
+                mod = SDL_Keymod.SDL_KMOD_LALT,
+            };
+            SDL_PushEvent(&press);
         }
     }
 

@@ -1,8 +1,6 @@
-public sealed class AbSettingsTests : IDisposable
+public sealed class AbSettingsTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void VariantsAreDrawnOnceAndKept()

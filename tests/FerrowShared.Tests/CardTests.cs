@@ -1,6 +1,6 @@
 using Corvane.FerrowShared.Cards;
 
-public sealed class CardTests : IDisposable
+public sealed class CardTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject table = new("table");
@@ -17,8 +17,6 @@ public sealed class CardTests : IDisposable
             card.cardCollider = item.Add<BoxCollider2D>(area => area.Size = Vector2.One);
         }));
     }
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ADeckIsDealtToColumnsAndItsCardsTurnOnTheWay()

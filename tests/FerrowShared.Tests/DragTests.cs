@@ -1,4 +1,4 @@
-public sealed class DragTests : IDisposable
+public sealed class DragTests
 {
     private static readonly Vector2 Here = new(300, 300);
     private static readonly Vector2 There = new(600, 900);
@@ -6,8 +6,6 @@ public sealed class DragTests : IDisposable
     private readonly TestWorld world = new();
     private readonly DragManager manager = new();
     private readonly List<Touch> seen = [];
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ACancelledFingerEndsTheDrag()

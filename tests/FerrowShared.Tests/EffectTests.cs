@@ -1,9 +1,7 @@
-public sealed class EffectTests : IDisposable
+public sealed class EffectTests
 {
     private readonly TestWorld world = new();
     private readonly Host host = new SceneObject("host").Add<Host>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AnEffectComesBackAndPlaysInAnotherColour()

@@ -1,10 +1,8 @@
 #define DEVELOPMENT_BUILD
 
-public sealed class EnforceTests : IDisposable
+public sealed class EnforceTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AFailedCheckSaysWhatWasExpectedAndWhoAsked()

@@ -2,14 +2,9 @@ using System.IO.Compression;
 
 public sealed class FileTests : IDisposable
 {
-    private readonly TestWorld world = new();
     private readonly string folder = Directory.CreateTempSubdirectory("file-tests-").FullName;
 
-    public void Dispose()
-    {
-        Directory.Delete(folder, recursive: true);
-        world.Dispose();
-    }
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void TablesAreCutAtLinesAndCommas()

@@ -1,4 +1,4 @@
-public sealed class GestureTests : IDisposable
+public sealed class GestureTests
 {
     private static readonly Vector2 Left = new(260, 640);
     private static readonly Vector2 Right = new(460, 640);
@@ -16,8 +16,6 @@ public sealed class GestureTests : IDisposable
         map.gestureEvents.onRotateBegin = _ => told.Add("turn");
         map.gestureEvents.onPinchChanged = gesture => told.Add(gesture.distanceChange > 0 ? "wider" : "closer");
     }
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(-50, 0, 50, 0, false, "pinch wider")]

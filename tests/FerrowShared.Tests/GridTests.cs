@@ -1,8 +1,6 @@
-public sealed class GridTests : IDisposable
+public sealed class GridTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void NeighboursComeInAFixedOrderAndEndAtTheEdge()

@@ -1,7 +1,7 @@
 using Corvane.FerrowShared.Typing;
 using Keyboard = Corvane.FerrowShared.Typing.Keyboard;
 
-public sealed class KeyboardTests : IDisposable
+public sealed class KeyboardTests
 {
     private readonly TestWorld world = new();
     private readonly Keyboard keyboard;
@@ -12,8 +12,6 @@ public sealed class KeyboardTests : IDisposable
         canvas.Add<Canvas>();
         keyboard = canvas.AddKeyboard(0, 0);
     }
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void EachLanguageFindsItsLettersWhereTheyBelong()

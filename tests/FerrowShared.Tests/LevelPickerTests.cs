@@ -3,11 +3,7 @@ public sealed class LevelPickerTests : IDisposable
     private readonly TestWorld world = new();
     private readonly string file = Path.GetTempFileName();
 
-    public void Dispose()
-    {
-        File.Delete(file);
-        world.Dispose();
-    }
+    public void Dispose() => File.Delete(file);
 
     [Fact]
     public void APlayerGetsLevelAfterLevelAndNeverTheSameSoon()

@@ -21,7 +21,6 @@ public sealed class LocalizationTests : IDisposable
     {
         LocalizationData.Shipped = shipped;
         LocalizationManager.PreLoad(0);
-        world.Dispose();
     }
 
     [Fact]

@@ -1,9 +1,5 @@
-public sealed class MeasuringTests : IDisposable
+public sealed class MeasuringTests
 {
-    private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
-
     [Fact]
     public void MergedMeasurementsCountAllValues()
     {

@@ -1,9 +1,7 @@
-public sealed class ModelTests : IDisposable
+public sealed class ModelTests
 {
     private readonly TestWorld world = new();
     private readonly Model model = new("sample");
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void EveryValueComesBackAsItWas()

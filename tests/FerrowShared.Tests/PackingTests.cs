@@ -1,11 +1,7 @@
 using System.Text;
 
-public sealed class PackingTests : IDisposable
+public sealed class PackingTests
 {
-    private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
-
     [Fact]
     public void EveryWidthComesBackFromEveryPlaceInACharacter()
     {

@@ -1,8 +1,6 @@
-public sealed class ProgressTests : IDisposable
+public sealed class ProgressTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void EachDifficultyAndLanguageHasItsOwnProgress()

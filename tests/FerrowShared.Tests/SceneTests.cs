@@ -1,11 +1,9 @@
-public sealed class SceneTests : IDisposable
+public sealed class SceneTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject canvas = UiObject.Create("canvas");
 
     public SceneTests() => canvas.Add<Canvas>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AnElementsTopIsFoundWhateverItsPivot()

@@ -1,10 +1,8 @@
 using Corvane.FerrowShared.SaveGame;
 
-public sealed class StateTests : IDisposable
+public sealed class StateTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AGameGoesOnWhereItWasLeftUntilItIsFinished()

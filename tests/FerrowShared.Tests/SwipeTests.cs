@@ -1,11 +1,9 @@
-public sealed class SwipeTests : IDisposable
+public sealed class SwipeTests
 {
     private static readonly Vector2 Middle = Screen.Size / 2;
 
     private readonly TestWorld world = new();
     private readonly SwipeDetector detector = new SceneObject("detector").Add<SwipeDetector>();
-
-    public void Dispose() => world.Dispose();
 
     // A swipe has to go 41.6 / 1.725 = 24.1 pixels of the playfield, and more when it is not straight.
     [Theory]

@@ -1,12 +1,8 @@
 using System.Globalization;
 
-public sealed class TextTests : IDisposable
+public sealed class TextTests
 {
-    private readonly CultureInfo formerCulture = CultureInfo.CurrentCulture;
-
     public TextTests() => CultureInfo.CurrentCulture = new CultureInfo("en-US");
-
-    public void Dispose() => CultureInfo.CurrentCulture = formerCulture;
 
     [Theory]
     [InlineData(999, 999, "999")]

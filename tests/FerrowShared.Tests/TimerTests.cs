@@ -4,11 +4,7 @@ public sealed class TimerTests : IDisposable
 {
     private readonly TestWorld world = new();
 
-    public void Dispose()
-    {
-        SessionTracking.instance = null;
-        world.Dispose();
-    }
+    public void Dispose() => SessionTracking.instance = null;
 
     [Fact]
     public void TimeSpentPausedDoesNotCount()

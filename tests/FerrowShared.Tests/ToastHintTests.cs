@@ -1,4 +1,4 @@
-public sealed class ToastHintTests : IDisposable
+public sealed class ToastHintTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject canvas = UiObject.Create("canvas");
@@ -9,8 +9,6 @@ public sealed class ToastHintTests : IDisposable
         canvas.Add<Canvas>();
         toast = canvas.AddToastHint();
     }
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ToastsKeepApart()

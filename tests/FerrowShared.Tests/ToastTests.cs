@@ -1,11 +1,9 @@
-public sealed class ToastTests : IDisposable
+public sealed class ToastTests
 {
     private readonly TestWorld world = new();
     private readonly Component host = new SceneObject("host").Add<Host>();
     private readonly List<string> shown = [];
     private bool refuses;
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void TheFirstConfusedTapBringsTheHintAsSoonAsItCanCome()

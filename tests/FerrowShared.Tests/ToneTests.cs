@@ -1,8 +1,6 @@
-public sealed class ToneTests : IDisposable
+public sealed class ToneTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ATonePlaysItsNoteAndFades()

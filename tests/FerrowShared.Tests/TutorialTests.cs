@@ -1,4 +1,4 @@
-public sealed class TutorialTests : IDisposable
+public sealed class TutorialTests
 {
     private static readonly Sprite Picture = Sprite.FromDrawing(10, 10, _ => { });
 
@@ -42,8 +42,6 @@ public sealed class TutorialTests : IDisposable
         (film.Loops, film.UsesRealTime) = (true, true);
         film.Mark("intro", 0).Mark("aim", 2).Mark("throw", 4).At(6, () => { });
     });
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void SwipesAndButtonsTurnThePages()

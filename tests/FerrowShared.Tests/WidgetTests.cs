@@ -1,21 +1,14 @@
 using System.Globalization;
 
-public sealed class WidgetTests : IDisposable
+public sealed class WidgetTests
 {
     private readonly TestWorld world = new();
-    private readonly CultureInfo formerCulture = CultureInfo.CurrentCulture;
     private readonly SceneObject canvas = UiObject.Create("canvas");
 
     public WidgetTests()
     {
         CultureInfo.CurrentCulture = new CultureInfo("en-US");
         canvas.Add<Canvas>();
-    }
-
-    public void Dispose()
-    {
-        CultureInfo.CurrentCulture = formerCulture;
-        world.Dispose();
     }
 
     [Theory]

@@ -1,13 +1,11 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>A match without the program around it. It begins at once.</summary>
-internal abstract class BareMatch : IDisposable
+internal abstract class BareMatch
 {
     protected static OpenView View => (OpenView)GameView.instance;
 
     public void Play(float seconds) => Match.Play(seconds);
-
-    public void Dispose() => EngineLoop.Reset();
 
     /// <summary>Gives the game's controller. Its first frame has yet to come.</summary>
     protected static T Open<T>(

@@ -1,5 +1,5 @@
 /// <summary>Whatever can be chosen in a match, the direction keys lead a glove to all of it.</summary>
-public sealed class ChoiceTests : IDisposable
+public sealed class ChoiceTests
 {
     private const float LongestMatch = 150;
 
@@ -9,8 +9,6 @@ public sealed class ChoiceTests : IDisposable
     static ChoiceTests() => System.Reflection.Assembly.Load("Games");
 
     public static TheoryData<string> Games => [.. Catalogue.All.Select(game => game.id)];
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [MemberData(nameof(Games))]

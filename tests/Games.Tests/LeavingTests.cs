@@ -1,7 +1,12 @@
 using System.Reflection;
+using Corvane.Lumira.Calcio;
 using Corvane.Lumira.HammerHit;
 using Corvane.Lumira.Memory;
+using Corvane.Lumira.PullTheRope;
+using Corvane.Lumira.RockPaperScissors;
 using Corvane.Lumira.Traffico;
+using Corvane.Lumira.Turret;
+using Corvane.NPlayers.AnimalTower;
 using Corvane.NPlayers.GravityRun;
 using Corvane.NPlayers.Mancala;
 using Corvane.NPlayers.Yazy;
@@ -19,7 +24,13 @@ public sealed class LeavingTests
         { "10_MEMORY", () => Game<MemoryController>() is { inited: true, cards.Count: 0 } },
         { "11_MANCALA", () => Game<MancalaController>().Board is { IsGameOver: true } },
         { "13_YAZY", () => Game<YazyController>().rows.All(row => row.AllUsed()) },
-        { "15_GRAVITYRUN", () => Game<GravityRunController>().gameOver },
+        { "15_GRAVITYRUN", () => Game<GravityRunController>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.scoreToWin },
+        { "10_PULLTHEROPE", () => Game<ControllerPullTheRope>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.maxScore },
+        { "8_ROCKPAPER", () => Game<RockPaperScissorsController>() is { red.score: 3 } or { blue.score: 3 } },
+        { "10_TURRET", () => Game<ControllerTurret>() is { checkForWinner: true } game && game.activeBullets < Math.Abs(game.GetDifferenceInScores()) },
+        { "12_CALCIO", () => Game<ControllerCalcio>() is { Leader: not null } game && game.Get<MatchClock>() is { Left: 0 } },
+        { "14_ANIMALTOWER", () => AnimalTowerUtils.GetDeadAnimalsCount() > 0 },
+        { "14_ANIMALTOWER_BRAINROT", () => AnimalTowerUtils.GetDeadAnimalsCount() > 0 },
     };
 
     [Theory]

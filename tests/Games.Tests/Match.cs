@@ -36,6 +36,14 @@ internal static class Match
         }
     }
 
+    /// <summary>Where everything is that is seen of the match itself.</summary>
+    public static List<(string Name, Vector3 Place)> Places() =>
+        [.. Controller.Instance.gameScene!.GetAllInChildren<Renderer>().Select(part => (part.Owner.Name, part.Transform.Position))];
+
+    /// <summary>What is farther than that from all places where something of its name was.</summary>
+    public static List<(string Name, Vector3 Place)> GoneFrom(this List<(string Name, Vector3 Place)> places, List<(string Name, Vector3 Place)> before, float distance) =>
+        places.FindAll(thing => !before.Exists(other => other.Name == thing.Name && Vector3.Distance(other.Place, thing.Place) < distance));
+
     public static void Tap(Vector2 pixel)
     {
         Fingers.Press(1, pixel);

@@ -6,6 +6,15 @@ internal sealed class OpenView : GameView
     /// <summary>Play begins with the next frame, not within the game's first one.</summary>
     public bool BeginsLater { get; set; }
 
+    /// <summary>None after a tie.</summary>
+    public Side? Winner { get; private set; }
+
+    public override void Decide(Side? winner)
+    {
+        base.Decide(winner);
+        Winner = winner;
+    }
+
     public override Player GetNextStartingPlayer() => Player.RED;
 
     public override bool IsPlayerPlaying(Player player) => player is Player.RED or Player.BLUE;

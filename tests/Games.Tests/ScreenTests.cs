@@ -1,7 +1,7 @@
 using System.Reflection;
 
 /// <summary>Every screen around the games, filled with what it would show.</summary>
-public sealed class ScreenTests : IDisposable
+public sealed class ScreenTests
 {
     private static readonly MenuKey[] Arrows = [MenuKey.Right, MenuKey.Left, MenuKey.Up, MenuKey.Down];
 
@@ -9,8 +9,6 @@ public sealed class ScreenTests : IDisposable
     static ScreenTests() => Assembly.Load("Games");
 
     public static TheoryData<string> Screens() => [.. new ShellCatalogue().Screens];
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [MemberData(nameof(Screens))]

@@ -4,7 +4,6 @@ using static Corvane.Shared.Ads.Applovin.AdEvent;
 /// <summary>The ads of a network, from the first load to the player's way back into the game.</summary>
 public sealed class AdNetworkTests : IDisposable
 {
-    private readonly AdsManager formerAds = AdsManager.instance;
     private readonly TestWorld world = new();
     private readonly ScriptedNetwork network = new();
     private readonly ScriptedCloud cloud = new();
@@ -27,13 +26,8 @@ public sealed class AdNetworkTests : IDisposable
     public void Dispose()
     {
         SharedTracking.OnAdImpression -= NoteImpression;
-        new OutsideServices().Connect();
         (ApplovinAmazonWrapper.appId, ApplovinAmazonBanner.slotIdsByPlacement) = ("", new Dictionary<string, string>());
         (ApplovinAdBase.LadderRateMultipliers, ApplovinAdBase.LadderingDisabled) = ([], null);
-        AdsManager.instance = formerAds;
-        Services.Web = new NoWeb();
-        Sound.Paused = false;
-        world.Dispose();
     }
 
     [Theory]

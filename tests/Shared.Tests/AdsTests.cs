@@ -1,4 +1,4 @@
-public sealed class AdsTests : IDisposable
+public sealed class AdsTests
 {
     private readonly TestWorld world = new();
     private readonly AdsManager ads = new();
@@ -13,12 +13,6 @@ public sealed class AdsTests : IDisposable
     {
         ads.UseUnits(null, interstitial, rewarded);
         Clock.TimeScale = 0.5f;
-    }
-
-    public void Dispose()
-    {
-        Sound.Paused = false;
-        world.Dispose();
     }
 
     public static TheoryData<Action<Action<bool, string?>>, (bool, string?)> Shows => new()

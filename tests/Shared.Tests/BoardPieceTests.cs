@@ -1,11 +1,9 @@
 using System.Collections;
 
-public sealed class BoardPieceTests : IDisposable
+public sealed class BoardPieceTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject root = new("game");
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(1)]

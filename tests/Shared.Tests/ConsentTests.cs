@@ -2,17 +2,11 @@ using Corvane.Shared.Ads.Admob;
 using Corvane.Shared.Ads.AdMob;
 using static Corvane.Shared.Ads.Admob.IABTCFUtil.PurposeConsent;
 
-public sealed class ConsentTests : IDisposable
+public sealed class ConsentTests
 {
     private readonly TestWorld world = new();
     private readonly ScriptedService service = new();
     private readonly List<string> steps = [];
-
-    public void Dispose()
-    {
-        new OutsideServices().Connect();
-        world.Dispose();
-    }
 
     [Theory]
     [InlineData("", "", "ump_update ump_load_and_show")]

@@ -1,8 +1,6 @@
-public sealed class EffectTests : IDisposable
+public sealed class EffectTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0, 0, -1)]

@@ -1,19 +1,11 @@
 /// <summary>The collection's sounds, as players hear them. New ones are found by themselves.</summary>
-public sealed class LibraryTests : IDisposable
+public sealed class LibraryTests
 {
-    private readonly TestWorld world = new();
-
     public LibraryTests() => SoundOutput.OpenInMemory();
 
     public static TheoryData<string> Families => [.. ReadySounds.All.Select(sound => sound.Name.Split('/')[0]).Distinct()];
 
     public static TheoryData<string> Tunes => [.. Music.Names];
-
-    public void Dispose()
-    {
-        SoundOutput.Close();
-        world.Dispose();
-    }
 
     [Theory]
     [MemberData(nameof(Families))]

@@ -1,13 +1,7 @@
-public sealed class LookTests : IDisposable
+public sealed class LookTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject root = new("game");
-
-    public void Dispose()
-    {
-        world.Dispose();
-        Display.WindowSize = Screen.Size;
-    }
 
     /// <summary>The burst is drawn 120 pixels wide.</summary>
     [Theory]

@@ -1,20 +1,16 @@
 using System.Text.Json;
 
-public sealed class MetricsTests : IDisposable
+public sealed class MetricsTests
 {
-    private readonly TestWorld world = new();
     private readonly TestWeb web = new();
 
-    public MetricsTests() => Services.Web = web;
+    public MetricsTests()
+    {
+        _ = new TestWorld();
+        Services.Web = web;
+    }
 
     private IEnumerable<string> Records => web.Asked.Select(question => question.Body!.ReadAsStringAsync().Result);
-
-    public void Dispose()
-    {
-        ServiceAddresses.Metrics = "";
-        Services.Web = new NoWeb();
-        world.Dispose();
-    }
 
     [Theory]
     [InlineData("https://metrics.test/", true, 1)]

@@ -1,17 +1,10 @@
 using System.Globalization;
 
-public sealed class ModelTests : IDisposable
+public sealed class ModelTests
 {
     private static readonly DateTime Evening = new(2024, 2, 29, 18, 30, 5);
 
     private readonly TestWorld world = new();
-    private readonly CultureInfo formerCulture = CultureInfo.CurrentCulture;
-
-    public void Dispose()
-    {
-        CultureInfo.CurrentCulture = formerCulture;
-        world.Dispose();
-    }
 
     [Theory]
     [InlineData("en-US", "it-IT")]

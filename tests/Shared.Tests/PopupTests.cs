@@ -1,4 +1,4 @@
-public sealed class PopupTests : IDisposable
+public sealed class PopupTests
 {
     private readonly TestWorld world = new();
     private readonly PopupManager manager;
@@ -14,8 +14,6 @@ public sealed class PopupTests : IDisposable
         UiObject.Create("moving", screen).Add<MovingPopup>(popup => popup.Owner.Add<Transizione>(item => item.timeIndipendent = true));
         manager.Initialize();
     }
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void PopupsStandOneOverTheOther()

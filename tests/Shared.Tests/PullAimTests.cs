@@ -1,9 +1,7 @@
-public sealed class PullAimTests : IDisposable
+public sealed class PullAimTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject disc = new("disc");
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0.5f, 0)]

@@ -10,7 +10,6 @@ public sealed class ReminderTests : IDisposable
     {
         SharedTracking.OnNotificationClick -= clicks.Add;
         LocalNotificationsManager.instance = usual;
-        world.Dispose();
     }
 
     [Fact]

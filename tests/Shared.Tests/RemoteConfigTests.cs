@@ -1,15 +1,9 @@
-public sealed class RemoteConfigTests : IDisposable
+public sealed class RemoteConfigTests
 {
     private readonly TestWorld world = new();
     private readonly ScriptedCloud cloud = new();
 
     public RemoteConfigTests() => new OutsideServices { Cloud = cloud }.Connect();
-
-    public void Dispose()
-    {
-        new OutsideServices().Connect();
-        world.Dispose();
-    }
 
     [Fact]
     public void ValuesKeepTheirDefaultsUntilAFetchSucceeds()

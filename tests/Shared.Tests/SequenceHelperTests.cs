@@ -1,11 +1,9 @@
 using System.Collections;
 
-public sealed class SequenceHelperTests : IDisposable
+public sealed class SequenceHelperTests
 {
     private readonly TestWorld world = new();
     private readonly List<string> log = [];
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void QueuedSequencesTakeTurnsAndAFailingOneHoldsUpNoOther()

@@ -11,7 +11,6 @@ public sealed class SessionTests : IDisposable
         SharedTracking.OnStartSession -= CountStart;
         foreach (var tracker in trackers) SharedTracking.OnApplicationPause -= tracker.OnApplicationPause;
         SessionTracking.instance = null;
-        world.Dispose();
     }
 
     [Theory]

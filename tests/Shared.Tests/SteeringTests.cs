@@ -1,4 +1,4 @@
-public sealed class SteeringTests : IDisposable
+public sealed class SteeringTests
 {
     private static readonly Vector2 RedHalf = new(100, 700);
     private static readonly Vector2 BlueHalf = new(620, 700);
@@ -10,12 +10,6 @@ public sealed class SteeringTests : IDisposable
     {
         Display.WindowSize = new Vector2(1920, 1080);
         root.AddCamera(Palette.Floors.Mint);
-    }
-
-    public void Dispose()
-    {
-        Display.WindowSize = Screen.Size;
-        world.Dispose();
     }
 
     [Theory]
@@ -50,6 +44,29 @@ public sealed class SteeringTests : IDisposable
         Keyboard.Press(Key.Left);
         world.Play(0.2f);
         Assert.Equal((-Vector2.UnitX, false), (blue.direzione, blue.picture.Active));
+    }
+
+    /// <summary>Where a second stick aims, the next finger is for that one.</summary>
+    [Theory]
+    [InlineData(false, 1, false, true)]
+    [InlineData(false, 1, true, true)]
+    [InlineData(false, 0.1f, false, true)]
+    [InlineData(false, 0.1f, true, true)]
+    [InlineData(true, 1, false, false)]
+    [InlineData(true, 0.1f, false, false)]
+    [InlineData(true, 1, true, true)]
+    public void APalmThatRestsKeepsNobodyFromSteering(bool aims, float restsFor, bool withKeys, bool steers)
+    {
+        var stick = aims ? root.AddTwoSticks(Side.Red).First : root.AddStick(Side.Red);
+        Fingers.Press(1, RedHalf);
+        world.Play(restsFor);
+        if (withKeys) Keyboard.Press(Key.W);
+        else Fingers.Press(2, RedHalf);
+        Fingers.Move(2, RedHalf + new Vector2(0, 200));
+        world.Play(0.7f);
+        Fingers.Move(1, RedHalf - new Vector2(0, 3));
+        world.Play(0.1f);
+        Assert.Equal(steers ? Vector2.UnitY : Vector2.Zero, stick.direzione);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ internal sealed class TestDesktop : IDesktop
 
     public CultureInfo Language => CultureInfo.InvariantCulture;
 
-    public int RefreshRate => 60;
+    public int RefreshRate { get; set; } = 60;
 
     public void Open(string address) => Opened.Add(address);
 

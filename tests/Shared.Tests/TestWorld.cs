@@ -1,6 +1,10 @@
 /// <summary>An empty world for one test, with a calendar and services of its own.</summary>
-internal sealed class TestWorld : IDisposable
+internal sealed class TestWorld
 {
+    private static readonly List<string> Lines = [];
+
+    static TestWorld() => EngineLog.Written += (message, _, _) => Lines.Add(message);
+
     public TestWorld()
     {
         EngineLoop.Reset();
@@ -11,14 +15,14 @@ internal sealed class TestWorld : IDisposable
         Container.instance.RegisterSingleton<RateApp, LumiraRateApp>();
         Container.instance.RegisterSingleton<RemoteConfigBase, RemoteConfigModel>();
         Container.instance.RegisterSingleton<RemoteConfigModel, RemoteConfigModel>();
-        EngineLog.Written += Note;
+        Lines.Clear();
     }
 
     public TestCalendar Calendar { get; } = new();
 
     public TestDesktop Desktop { get; } = new();
 
-    public List<string> LoggedLines { get; } = [];
+    public List<string> LoggedLines => Lines;
 
     /// <summary>What was written is read from the disk again.</summary>
     public void Restart() => UserData.Reload();
@@ -32,14 +36,4 @@ internal sealed class TestWorld : IDisposable
             EngineLoop.PlayFrame();
         }
     }
-
-    public void Dispose()
-    {
-        EngineLog.Written -= Note;
-        EngineLoop.Reset();
-        WallClock.Source = TimeProvider.System;
-        Services.Desktop = new NoDesktop();
-    }
-
-    private void Note(string message, string stackTrace, LogKind kind) => LoggedLines.Add(message);
 }

@@ -4,11 +4,7 @@ public sealed class TrackingTests : IDisposable
 
     private readonly TestWorld world = new();
 
-    public void Dispose()
-    {
-        Heard.Clear();
-        world.Dispose();
-    }
+    public void Dispose() => Heard.Clear();
 
     [Fact]
     public void ConsumersStartOnceInOrderAndAFailingOneStopsNoOther()

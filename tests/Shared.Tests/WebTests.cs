@@ -1,17 +1,10 @@
-public sealed class WebTests : IDisposable
+public sealed class WebTests
 {
     private readonly TestWorld world = new();
     private readonly TestWeb web = new();
     private readonly List<object> answers = [];
 
     public WebTests() => Services.Web = web;
-
-    public void Dispose()
-    {
-        Services.Web = new NoWeb();
-        (ServiceAddresses.Ping, ServiceAddresses.Country) = ("", "");
-        world.Dispose();
-    }
 
     [Fact]
     public void WithoutAnAddressNobodyIsAsked()

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Loader;
 
 /// <summary>The whole shell, started for the first time, with <see cref="TestGames"/> in its catalogue.</summary>
-internal sealed class StartedShell : IDisposable
+internal sealed class StartedShell
 {
     private readonly TestWorld world = new();
 
@@ -35,6 +35,16 @@ internal sealed class StartedShell : IDisposable
             Assert.True(frame < 3600, "It never came.");
             world.Play(Clock.FrameLength);
         }
+    }
+
+    /// <summary>Opens the first game for two people, or against the computer.</summary>
+    public void OpenMatch(bool cpu = false)
+    {
+        Controller.SelezionaScena(Catalogue.All[0]);
+        Play(0.6f);
+        if (cpu) Controller.GiocoPlayerVSCPU(Difficolta.Medium);
+        else Controller.GiocoPlayerVSPlayer();
+        EnterMatch();
     }
 
     /// <summary>Waits for the match that is being opened.</summary>
@@ -86,11 +96,5 @@ internal sealed class StartedShell : IDisposable
     {
         Fingers.PressBack();
         Play(0.5f);
-    }
-
-    public void Dispose()
-    {
-        Services.Web = new NoWeb();
-        world.Dispose();
     }
 }

@@ -1,11 +1,9 @@
-public sealed class AudioTests : IDisposable
+public sealed class AudioTests
 {
     private static readonly AudioClip Short = new(new Tone(500, 0.1f));
     private static readonly AudioClip Long = new(new Tone(500, 5));
 
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Music("test")]
     internal static Song Song() => new(120, "C | F");

@@ -1,12 +1,10 @@
-public sealed class ControlTests : IDisposable
+public sealed class ControlTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject canvas = UiObject.Create("canvas");
     private readonly List<string> calls = [];
 
     public ControlTests() => canvas.Add<Canvas>();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AButtonTellsOfPressReleaseAndTapInThisOrder()

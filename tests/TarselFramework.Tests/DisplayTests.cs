@@ -1,8 +1,6 @@
-public sealed class DisplayTests : IDisposable
+public sealed class DisplayTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void WhatWasPaintedStaysWhenTheBrushMovesOn()

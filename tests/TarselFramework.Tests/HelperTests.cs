@@ -24,7 +24,7 @@ public sealed class HelperTests
     [Fact]
     public void ABoxOrdersItsCornersAndFollowsThem()
     {
-        using var world = new TestWorld();
+        var world = new TestWorld();
         var corner = new SceneObject("corner").Transform;
         var box = new Box(corner, new SceneObject("other").Transform);
         corner.Position = new Vector3(2, -3, 1);
@@ -46,7 +46,7 @@ public sealed class HelperTests
     [Fact]
     public void AMoveAlongAPathFollowsItsPoints()
     {
-        using var world = new TestWorld();
+        var world = new TestWorld();
         var item = new SceneObject("item");
         var path = new CurvaBezier(Vector3.Zero, new Vector3(0, 1, 0), new Vector3(3, 1, 0), new Vector3(3, 0, 0));
         TarselTween.Muovi(item, path, 1);

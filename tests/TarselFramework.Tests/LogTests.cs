@@ -1,8 +1,6 @@
-public sealed class LogTests : IDisposable
+public sealed class LogTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void LinesOfOtherThreadsWaitForTheMainOneAndABrokenAppenderStopsNobody()

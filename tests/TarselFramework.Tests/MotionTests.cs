@@ -1,9 +1,7 @@
-public sealed class MotionTests : IDisposable
+public sealed class MotionTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject item = new("item");
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void TwoPendulumsHalfACycleApartSwingAgainstEachOther()

@@ -1,15 +1,8 @@
-public sealed class NetworkTests : IDisposable
+public sealed class NetworkTests
 {
-    private readonly TestWorld world = new();
     private readonly Server server = new();
 
     public NetworkTests() => Services.Web = server;
-
-    public void Dispose()
-    {
-        Services.Web = new NoWeb();
-        world.Dispose();
-    }
 
     [Fact]
     public void OneQuestionOfAKindAtATimeAndNoneOutlivesItsComponent()

@@ -1,8 +1,6 @@
-public sealed class PoolSystemTests : IDisposable
+public sealed class PoolSystemTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(false)]

@@ -1,8 +1,6 @@
-public sealed class SingletonTests : IDisposable
+public sealed class SingletonTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ALaterCopyEndsItsObjectAndTheFirstOneOutlivesItsScene()

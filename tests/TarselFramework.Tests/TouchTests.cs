@@ -1,4 +1,4 @@
-public sealed class TouchTests : IDisposable
+public sealed class TouchTests
 {
     private readonly TestWorld world = new();
     private readonly Camera camera;
@@ -9,8 +9,6 @@ public sealed class TouchTests : IDisposable
         camera = new SceneObject("camera").Add<Camera>();
         camera.Transform.Position = new Vector3(0, 0, -10);
     }
-
-    public void Dispose() => world.Dispose();
 
     public static TheoryData<string, Action<TouchTests>, string> Courses => new()
     {
@@ -88,6 +86,20 @@ public sealed class TouchTests : IDisposable
         world.PlayFrames(1);
         Hold(0.1f);
         Assert.Equal(["enter", "press", "cancel"], calls);
+    }
+
+    [Fact]
+    public void AFingerThatOnlyRestsWhereTheAreaComesTakesNobodysPlace()
+    {
+        var area = AddArea<BoxCollider2D>("", new Vector3(5, 0, 0));
+        area.tocchiMassimiConsentiti = 1;
+        Press(1, Vector3.Zero);
+        world.PlayFrames(2);
+        area.Transform.Position = Vector3.Zero;
+        world.PlayFrames(2);
+        Press(2, Vector3.Zero);
+        world.PlayFrames(2);
+        Assert.Equal(["enter", "enter", "press"], calls);
     }
 
     [Fact]

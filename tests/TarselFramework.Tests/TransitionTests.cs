@@ -1,4 +1,4 @@
-public sealed class TransitionTests : IDisposable
+public sealed class TransitionTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject item = new("panel");
@@ -11,8 +11,6 @@ public sealed class TransitionTests : IDisposable
         transition = item.Add<Transizione>();
         item.Active = false;
     }
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(true)]

@@ -1,11 +1,9 @@
 using System.Collections;
 
-public sealed class TweenTests : IDisposable
+public sealed class TweenTests
 {
     private readonly TestWorld world = new();
     private readonly SceneObject item = new("item");
-
-    public void Dispose() => world.Dispose();
 
     public static TheoryData<string, Func<SceneObject, Tween>, Func<SceneObject, float>, float, float> Tweens => new()
     {

@@ -43,7 +43,7 @@ internal abstract class Person(Seat seat)
     /// By how many seconds they miss the moment this time, when they act at one that they foresaw. It stays until they have
     /// acted: whoever waits for a moment that cannot come so late, or so early, never does.
     /// </summary>
-    protected float Slip { get; private set; }
+    protected float Slip { get; private set; } = seat.Random.Normal(seat.Skill.Timing);
 
     /// <summary>Once a frame.</summary>
     public void Play()

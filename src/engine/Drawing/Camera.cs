@@ -9,6 +9,9 @@ public sealed class Camera : Component
     private static readonly Rect WholeScreen = new(0, 0, 1, 1);
     private static readonly List<Camera> Cameras = [];
 
+    /// <summary>How it stands when nobody pulls and nothing shakes it: as it did when <see cref="Needs"/> was first called.</summary>
+    private (Vector3 Place, float Size)? rest;
+
     /// <summary>The first running camera that fills the whole playfield, else the first.</summary>
     public static Camera? Main
     {
@@ -79,8 +82,8 @@ public sealed class Camera : Component
     /// <summary>The world rectangle that it sees of the plane z = 0; the smallest around it for a turned camera.</summary>
     public Rect View => WorldAround(Area);
 
-    /// <summary>The part of the playfield that has to be seen, in its pixels; none for all of it.</summary>
-    internal Rect? Needed { get; private set => Display.Set(ref field, value); }
+    /// <summary>The part of the playfield that has to be seen, in its pixels; none for all of it. <see cref="Needs"/> finds it.</summary>
+    public Rect? Needed { get; set => Display.Set(ref field, value); }
 
     /// <summary>What the camera sees in every window, for what counts in a match.</summary>
     internal Rect UsualView =>
@@ -192,13 +195,17 @@ public sealed class Camera : Component
     }
 
     /// <summary>
-    /// Names the part of the world that has to be seen, room for fingers included. A wide window comes closer until it is
-    /// filled by that; an upright one always shows the playfield's whole width. Called once the camera has its place.
+    /// Names the part of the world that has to be seen, room for fingers included; none for all of the playfield. A wide window
+    /// comes closer until it is filled by that; an upright one always shows the playfield's whole width. Called once the camera
+    /// has its place, and whenever a changed window needs another part, wherever a pull or a shake has taken the camera by then.
     /// </summary>
-    public void Needs(Rect part)
+    public void Needs(Rect? part)
     {
-        var corner = WorldToScreen(new Vector3(part.X, part.Y, 0));
-        Needed = Rect.Between(corner, WorldToScreen(new Vector3(part.Right, part.Top, 0)));
+        rest ??= (Transform.Position, Size);
+        var (place, size) = rest.Value;
+        Needed = part is { } seen ? Rect.Between(AtRest(seen.Min), AtRest(seen.Max)) : null;
+
+        Vector2 AtRest(Vector2 point) => WorldToScreen(Transform.Position + (new Vector3(point, 0) - place) * (Size / size));
     }
 
     public Vector2 WorldToScreen(Vector3 point)

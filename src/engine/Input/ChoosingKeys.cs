@@ -84,22 +84,18 @@ public abstract class ChoosingKeys : HandBinding
         if (!grasp.IsHeld) Lift();
 
         var isAwaited = WaitsForDirection && direction == Vector2.Zero && (place is null || Choice is null);
-        if (Hands.UsesMouse(Side) || isAwaited) PutDown();
+        if (IsLeftAlone || isAwaited) PutDown();
         else Lead(direction, begins: grasp.IsHeld && !(acts && acted));
         acted = acts;
     }
 
     protected internal override void Rest()
     {
-        base.Rest();
-        glove?.Hide();
-        grasp = default;
-        Choice = null;
-        isWaiting = true;
-
         // There it is found again.
         Point = place ?? Point;
-        place = null;
+        PutDown();
+        Choice = null;
+        isWaiting = true;
     }
 
     /// <summary>Where the finger goes from there while the action key is held.</summary>
@@ -147,19 +143,12 @@ public abstract class ChoosingKeys : HandBinding
         return nearest;
     }
 
-    /// <summary>Hides the glove. What it pulls goes back first, so that letting go of it does nothing.</summary>
+    /// <summary>Hides the glove, and lets go of nothing.</summary>
     private void PutDown()
     {
+        base.Rest();
         glove?.Hide();
-        var home = PlaceOf(Choice);
-        if (IsTouching && home is not null && place != home)
-        {
-            Touch(home.Value);
-            place = home;
-            return;
-        }
-
-        Lift();
+        grasp = default;
         place = null;
     }
 

@@ -15,6 +15,7 @@ public static class Fingers
     /// <summary>The finger of the mouse's middle button, which only <see cref="EveryTouch"/> has.</summary>
     public const int MiddleButton = -3;
 
+    /// <summary>A table that shakes moves the mouse so far, and nobody has taken it.</summary>
     private const float MouseTremble = 10;
 
     private static readonly List<Touch> Current = [];
@@ -26,7 +27,6 @@ public static class Fingers
 
     private static bool backPosted;
     private static Vector2 mousePlace;
-    private static Vector2? mouseUse;
 
     private enum Act
     {
@@ -48,19 +48,23 @@ public static class Fingers
     /// <summary>The back key went down in this frame.</summary>
     public static bool BackPressed { get; private set; }
 
-    /// <summary>Where somebody took the mouse in this frame. A table that shakes takes nothing.</summary>
-    internal static Vector2? MouseUse { get; private set; }
-
     /// <summary>Puts a finger down, as a device does.</summary>
     public static void Press(int fingerId, Vector2 position)
     {
-        if (fingerId == Mouse) mouseUse = position;
+        Hands.NoticeFinger(fingerId, position);
         Events.Add(new Event(fingerId, Act.Press, position));
     }
 
     public static void Move(int fingerId, Vector2 position)
     {
-        if (fingerId == Mouse && Vector2.Distance(mousePlace, position) > MouseTremble) mouseUse = mousePlace = position;
+        if (fingerId == Mouse && Vector2.Distance(mousePlace, position) > MouseTremble)
+        {
+            mousePlace = position;
+
+            // One that drags something across the middle is still in the same hand.
+            if (IndexOf(Mouse) < 0) Hands.NoticeFinger(Mouse, position);
+        }
+
         Events.Add(new Event(fingerId, Act.Move, position));
     }
 
@@ -82,7 +86,6 @@ public static class Fingers
         Changes++;
         BackPressed = backPosted && !Intermission.IsOn;
         backPosted = false;
-        (MouseUse, mouseUse) = (mouseUse, null);
         Current.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < Current.Count; i++)
         {

@@ -79,8 +79,8 @@ public abstract class HandBinding : Component
     /// <summary>The middle of an object, in the playfield's pixels.</summary>
     protected Vector2? PlaceOf(SceneObject? item) => item.Exists() ? Screen.PlaceOf(item, Camera) : null;
 
-    /// <summary>The side's owner has the mouse in hand, and needs to see nothing that the keys lead.</summary>
-    protected bool RestsForMouse => Hands.UsesMouse(Side);
+    /// <summary>The side's owner plays without keys, and needs to see nothing that they lead.</summary>
+    protected bool IsLeftAlone => Hands.HasLeftKeys(Side);
 
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
 

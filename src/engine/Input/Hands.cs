@@ -19,7 +19,7 @@ public static class Hands
         blue: [Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits]);
 
     private static readonly List<HandBinding> Running = [];
-    private static readonly PerSide<bool> HasMouse = new(false, false);
+    private static readonly PerSide<bool> LeftKeys = new(false, false);
 
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
@@ -41,7 +41,7 @@ public static class Hands
             ForgetHeldKeys(side);
 
             // Whoever prefers the keys sees at once where their glove is.
-            HasMouse[side] = false;
+            LeftKeys[side] = false;
         }
     }
 
@@ -74,20 +74,27 @@ public static class Hands
     {
         OnePlayer = onePlayer;
         InTurn = null;
-        HasMouse[Side.Red] = HasMouse[Side.Blue] = false;
+        LeftKeys[Side.Red] = LeftKeys[Side.Blue] = false;
     }
 
-    /// <summary>The side's owner has the mouse in hand and needs no glove, until a key of the side's goes down.</summary>
-    internal static bool UsesMouse(Side side) => HasMouse[side];
+    /// <summary>The side's owner has the mouse in hand, or took over what keys held, and needs no glove until a key of the side's goes down.</summary>
+    internal static bool HasLeftKeys(Side side) => LeftKeys[side];
+
+    /// <summary>Somebody uses the mouse there, or puts a finger down. That one takes over what the side's keys hold, if they do.</summary>
+    internal static void NoticeFinger(int fingerId, Vector2 place)
+    {
+        if (fingerId >= FirstFingerId) return;
+        var side = UserOf(OwnerOf(fingerId, place));
+        LeftKeys[side] |= Running.Exists(hand => hand.Side == side && (fingerId == Fingers.Mouse || hand.IsTouching));
+    }
 
     internal static void BeginFrame()
     {
         if (Running.Count == 0) return;
-        if (Fingers.MouseUse is { } place) HasMouse[UserOf(OwnerOf(Fingers.Mouse, place))] = true;
-        for (var side = Side.Red; side <= Side.Blue; side++) HasMouse[side] &= !IsAnyDown(side);
+        for (var side = Side.Red; side <= Side.Blue; side++) LeftKeys[side] &= !IsAnyDown(side);
         for (var i = 0; i < Running.Count; i++)
         {
-            // Who presses in the same frame as the other side is handled first every other time.
+            // Where both touch the same area in one frame, each is first every other time.
             var binding = Running[Clock.Frame % 2 == 0 ? i : Running.Count - 1 - i];
             if (!binding.FirstFrameDone) continue;
             var acts = Devices.AreAttended && !Clock.IsToStop && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);

@@ -33,6 +33,12 @@ public sealed class HoldKeys : HandBinding
 
     protected internal override void MoveFinger()
     {
+        if (IsLeftAlone)
+        {
+            Rest();
+            return;
+        }
+
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
         grasp.Follow(IsDown(HandKey.Action), direction != Vector2.Zero, CanTake());
         if (!grasp.IsHeld)

@@ -41,20 +41,17 @@ public sealed class PointerKeys : HandBinding
 
     protected internal override void MoveFinger()
     {
+        if (IsLeftAlone)
+        {
+            Rest();
+            return;
+        }
+
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
         grasp.Follow(IsDown(HandKey.Action), direction != Vector2.Zero, DirectionsTake);
         var pressing = grasp.IsHeld;
         if (direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
-
-        if (Hands.UsesMouse(Side))
-        {
-            Lift();
-            glove?.Hide();
-            grasp = default;
-            position = null;
-            return;
-        }
 
         if (isWaiting) position = Place;
         isWaiting &= direction == Vector2.Zero && !pressing;

@@ -109,7 +109,7 @@ public sealed class DataClaim : IDisposable
             if (poll % PollsBetweenSigns == 0) File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
             Thread.Sleep(PollInterval);
             if (TryOpen(path) is { } file) return file;
-            if (File.GetLastWriteTimeUtc(HolderPath) > lastAnswer) return null;
+            if (File.GetLastWriteTimeUtc(HolderPath) != lastAnswer && File.Exists(HolderPath)) return null;
         }
 
         if (!File.Exists(HolderPath) || !mayEnd()) return null;

@@ -34,6 +34,7 @@ public sealed unsafe class GameWindow : IDisposable
         Task.Run(PictureFiles.WarmUp);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
         SDL_SetAppMetadata(title, AppVersion, "wide-awake");
@@ -248,9 +249,10 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>In a match, Enter is blue's, and Alt may lie under red's thumb.</summary>
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key) => !key.repeat
         && (key.scancode == SDL_Scancode.SDL_SCANCODE_F11
-            || (key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0));
+            || (key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0 && !Hands.Playing));
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 

@@ -11,15 +11,17 @@ public static class Sticks
     public static JoystickMobile AddStick(this SceneObject root, Side side) => root.AddStick(side, static _ => true);
 
     /// <summary>
-    /// For those who aim while they drive: it comes to the side's next finger while another one holds the first stick. Keys
+    /// For those who aim while they drive: the second stick comes to the side's next finger while another one holds the first. Keys
     /// hold it with the action key, and push it with the second set of directions.
     /// </summary>
-    public static JoystickMobile AddSecondStick(this SceneObject root, Side side, JoystickMobile first)
+    public static (JoystickMobile First, JoystickMobile Second) AddTwoSticks(this SceneObject root, Side side)
     {
-        var stick = root.AddStick(side, finger => first.Finger is { } other && other != finger);
-        var keys = stick.Get<StickKeys>()!;
+        JoystickMobile first = null!, second = null!;
+        first = root.AddStick(side, _ => !first.isPremuto);
+        second = root.AddStick(side, finger => !second.isPremuto && first.Finger is { } other && other != finger);
+        var keys = second.Get<StickKeys>()!;
         (keys.Aims, keys.Trigger, keys.Gesture) = (true, HandKey.Action, HandGesture.Tap);
-        return stick;
+        return (first, second);
     }
 
     /// <summary>It stays where it is.</summary>
@@ -50,18 +52,26 @@ public static class Sticks
         if (Hands.OnePlayer && side == Side.Blue) return stick;
 
         var surface = root.AddHalf(side);
-        surface.eventiTocco.onPress += finger =>
+        surface.eventiTocco.onPress += Take;
+        surface.eventiTocco.onKeep += finger =>
         {
-            var isKeys = Hands.Own(finger.fingerId);
-            if (stick.isPremuto || !(isKeys ? keys.Holds(finger.fingerId) : isFor(finger.fingerId))) return;
-            stick.picture.Active = !isKeys;
-            stick.Transform.Position2D = finger.posizionePixel;
-            stick.OnPointerDown(At(finger));
+            // The edge of a hand may have landed just before the thumb.
+            var pushes = Vector2.Distance(finger.posizionePixel, finger.posizioneInizialePixel) > stick.raggio * Size;
+            if (pushes && stick.isPremuto && stick.Finger != finger.fingerId) Take(finger);
+            stick.OnPointerMoved(At(finger));
         };
-        surface.eventiTocco.onKeep += finger => stick.OnPointerMoved(At(finger));
         surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: finger.wasTakenAway);
         stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
         return stick;
+
+        void Take(Tocco finger)
+        {
+            var isKeys = Hands.Own(finger.fingerId);
+            if (!stick.IsFree || !(isKeys ? keys.Holds(finger.fingerId) : isFor(finger.fingerId))) return;
+            stick.Transform.Position2D = finger.posizioneInizialePixel;
+            stick.OnPointerDown(At(finger));
+            stick.picture.Active = !isKeys;
+        }
 
         PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel);
     }

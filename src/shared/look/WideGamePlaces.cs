@@ -15,7 +15,7 @@ public static class WideGamePlaces
     /// <summary>For a game that lays itself out otherwise in a wide window: says at once, and whenever it changes, whether it is one.</summary>
     public static void LayOut(this SceneObject root, Action<bool> arrange) => root.LayOut(() => Display.IsWideForGames, arrange);
 
-    /// <summary>The same for a window that is wide enough for something else.</summary>
-    public static void LayOut(this SceneObject root, Func<bool> isWide, Action<bool> arrange) =>
-        root.Add<WindowLayout>(layout => (layout.IsWide, layout.Arrange) = (isWide, arrange));
+    /// <summary>The same for a game that asks something else of the window: what it has room for, or how much of the game it shows.</summary>
+    public static void LayOut<T>(this SceneObject root, Func<T> ask, Action<T> arrange) =>
+        root.Add<WindowLayout<T>>(layout => (layout.Ask, layout.Arrange) = (ask, arrange));
 }

@@ -37,5 +37,5 @@ public static class WideMenuPlaces
 
     /// <summary>For a part that lays itself out otherwise in a wide window: says at once, and whenever it changes, whether it is one.</summary>
     public static void LayOutMenu(this SceneObject part, Action<bool> arrange) =>
-        part.Add<WindowLayout>(layout => (layout.IsWide, layout.Arrange) = (() => Display.IsWideForMenus, arrange));
+        part.LayOut(() => Display.IsWideForMenus, arrange);
 }

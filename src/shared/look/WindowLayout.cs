@@ -1,13 +1,13 @@
-/// <summary>Tells a game or a menu how to lay itself out, at once and whenever the window becomes wide or upright.</summary>
-internal sealed class WindowLayout : Component
+/// <summary>Tells a game or a menu how to lay itself out, at once and whenever a changed window calls for another layout.</summary>
+internal sealed class WindowLayout<T> : Component
 {
-    private bool? arrangedFor;
+    private bool isArranged;
+    private T? layout;
 
-    /// <summary>Wide enough for it.</summary>
-    public Func<bool> IsWide { get; set; } = null!;
+    /// <summary>What the layout depends on, such as whether the window is wide.</summary>
+    public Func<T> Ask { get; set; } = null!;
 
-    /// <summary>Told whether the window is wide.</summary>
-    public Action<bool> Arrange { get; set; } = null!;
+    public Action<T> Arrange { get; set; } = null!;
 
     protected override void OnCreated() => Follow();
 
@@ -15,9 +15,9 @@ internal sealed class WindowLayout : Component
 
     private void Follow()
     {
-        var isWide = IsWide();
-        if (arrangedFor == isWide) return;
-        arrangedFor = isWide;
-        Arrange(isWide);
+        var next = Ask();
+        if (isArranged && EqualityComparer<T>.Default.Equals(next, layout)) return;
+        (isArranged, layout) = (true, next);
+        Arrange(next);
     }
 }

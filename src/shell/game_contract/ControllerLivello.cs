@@ -25,8 +25,8 @@ public abstract class ControllerLivello : GameBase
     /// <summary>The countdown has ended.</summary>
     public bool inizializzato { get; protected set; }
 
-    /// <summary>The game has declared its end.</summary>
-    public bool vinto { get; private set; }
+    /// <summary>The match is decided.</summary>
+    public bool vinto => gameView.finished;
 
     /// <summary>The lead at which the computer plays at an end of its interval.</summary>
     public int differenzaDiPunteggioPerEstremiDifficolta { get; set; } = 5;
@@ -50,7 +50,7 @@ public abstract class ControllerLivello : GameBase
         controller = Controller.Instance;
         controller.turnAnimations.DisableTurnRed();
         controller.turnAnimations.DisableTurnBlue();
-        gameView.goal = goal;
+        BeginMatch();
         CPU = controller.CPU;
         impostazioneDifficolta = controller.impostazioneDifficolta;
         CalcolaDifficolta();
@@ -140,29 +140,17 @@ public abstract class ControllerLivello : GameBase
     }
 
     /// <summary>Ends the match; without a side it is a tie.</summary>
-    public virtual void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        // Whoever left once it was decided has ended it already.
-        if (vinto || controller.vinto) return;
-        controller.vinto = true;
-        vinto = true;
-        EndPlay(giocatore?.Side);
-        TarselTween.DelayedCall(Owner, () => controller.Vittoria(giocatore), tempoAttesa);
-    }
+    public void Vittoria(Giocatore? giocatore, float tempoAttesa = 0) => EndMatch(giocatore?.Side, tempoAttesa);
 
-    public void GameFinishedSingle(GameFinishedState state, float delay = 0)
-    {
-        gameView.ShowCloseButton(false);
-        TarselTween.DelayedCall(Owner, () => controller.GameFinishedSingle(state), delay);
-    }
+    public void GameFinishedSingle(GameFinishedState state, float delay = 0) =>
+        End(Leader, Pass(delay), () => controller.GameFinishedSingle(state));
 
     public override bool AddPoints(Side side, int points = 1) =>
         AumentaPunteggioGiocatore(side.Giocatore, points, chiamaCallbackVittoriaAutomatica: false);
 
-    public override int GetPoints(Side side) => GetPunteggioGiocatore(side.Giocatore);
+    public override bool LoseLife(Side side, int lives = 1) => DiminuisciPunteggioGiocatore(side.Giocatore, lives);
 
-    public override void EndMatch(float delay = 0) =>
-        Vittoria(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore(), delay);
+    public override int GetPoints(Side side) => GetPunteggioGiocatore(side.Giocatore);
 
     public int GetPunteggioGiocatore(Giocatore giocatore) => giocatore.IsRosso() ? punteggioRosso : punteggioBlu;
 
@@ -173,6 +161,12 @@ public abstract class ControllerLivello : GameBase
     public int GetDifferenzaPunteggi() => punteggioRosso - punteggioBlu;
 
     protected sealed override void CountDown() => gameView.ShowCountdown(0, () => Inizializza());
+
+    protected sealed override void SetPoints(Side side, int points)
+    {
+        controller.Punto(side.Giocatore, SetScore(side.Giocatore, points));
+        CalcolaDifficolta();
+    }
 
     private int SetScore(Giocatore giocatore, int punteggio)
     {

@@ -4,7 +4,7 @@ using Corvane.Shared.NPlayers;
 /// What games of both bases have in common, told by sides: their turns and rounds, their clock, how strong the computer is, and
 /// the party at the end.
 /// </summary>
-public abstract class GameBase : Component
+public abstract partial class GameBase : Component
 {
     private bool hasTurns;
 
@@ -21,6 +21,11 @@ public abstract class GameBase : Component
     /// <summary>Whose turn it is, in a game of turns. Until the first one begins, it's red's.</summary>
     public Side Turn { get; private set; }
 
+    /// <summary>Chance says who begins at first. Then it's the other side at every call, from match to match.</summary>
+    /// <param name="computerToo">Else a person always begins against the computer.</param>
+    public Side ChooseWhoBegins(bool computerToo = false) =>
+        Side.Blue.IsComputer && !computerToo ? Side.Red : gameView.GetNextStartingPlayer().Side;
+
     /// <summary>Only that side may act now. The floor, the banner and the keys say so.</summary>
     /// <param name="seconds">What the floor takes to change its colour.</param>
     public void BeginTurn(Side side, float seconds = 0.3f)
@@ -34,13 +39,13 @@ public abstract class GameBase : Component
     /// <summary>Each side sees a part of the world of its own: red's is below blue's in an upright window.</summary>
     public virtual bool HasTwoViews => Scenes.FindAll<SplitScreen>().Count > 0;
 
-    /// <summary>Adds to a score that doesn't end the match by itself. True once it has reached its target.</summary>
+    /// <summary>Adds to a score that doesn't end the match by itself, and nothing once it is decided. True when the score is enough.</summary>
     public abstract bool AddPoints(Side side, int points = 1);
 
-    public abstract int GetPoints(Side side);
+    /// <summary>Takes from a score in the same way. True when nothing is left.</summary>
+    public abstract bool LoseLife(Side side, int lives = 1);
 
-    /// <summary>Ends the match; the scores say who won.</summary>
-    public abstract void EndMatch(float delay = 0);
+    public abstract int GetPoints(Side side);
 
     /// <summary>Counts down again. Then play begins as it did at first; until then nobody acts.</summary>
     public void NextRound()
@@ -83,18 +88,23 @@ public abstract class GameBase : Component
     /// <summary>The computer plays better against whoever leads.</summary>
     protected static float StrengthAgainst(float lead, Vector2 interval) => interval.X + (interval.Y - interval.X) * (lead + 1) / 2;
 
+    /// <summary>Says what wins, and hands out what is to be kept or got rid of.</summary>
+    protected void BeginMatch()
+    {
+        sameFrame = Owner.Add<SameFrame>();
+        lastMoment = Owner.Add<LastMoment>();
+        gameView.goal = goal;
+        if (goal is not { Kind: GoalKind.Keep or GoalKind.GetRid, Number: > 0 and var points }) return;
+        foreach (var side in Enum.GetValues<Side>()) SetPoints(side, points);
+    }
+
+    /// <summary>Sets a score, also once the match is decided; it ends no match.</summary>
+    protected abstract void SetPoints(Side side, int points);
+
     protected void BeginPlay()
     {
         canTap = true;
         gameView.ShowCloseButton(true);
-    }
-
-    /// <summary>Nobody acts any more, and everybody sees who has won.</summary>
-    protected void EndPlay(Side? winner)
-    {
-        canTap = false;
-        gameView.ShowCloseButton(false);
-        gameView.Decide(winner);
     }
 
     /// <summary>Counts down, and then lets play begin.</summary>

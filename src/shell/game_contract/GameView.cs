@@ -164,10 +164,8 @@ public abstract class GameView : Component
 
     public virtual void ChangeTurn(Player player) => LogNotImplemented();
 
-    /// <summary>The match is decided: nobody waits for a turn any longer, and everybody sees whose it is. Without a winner it is a tie.</summary>
-    public virtual void Decide(Side? winner)
-    {
-    }
+    /// <summary>The match is decided. Without a winner it is a tie.</summary>
+    public virtual void Decide(Side? winner) => finished = true;
 
     public virtual void StartTurnTimer(Player player, float duration, Action onCompleted) => LogNotImplemented();
 

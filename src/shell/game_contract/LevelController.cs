@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvane.Shared.NPlayers;
 
 /// <summary>
@@ -90,7 +92,7 @@ public abstract class LevelController : GameBase, ILevelController
 
         gameWon = false;
         scores.Reset();
-        gameView.goal = goal;
+        BeginMatch();
         isVsComputer = gameView.playingAgainstBot;
         difficultySetting = gameView.difficulty;
         var interval = GetDifficultyInterval();
@@ -204,6 +206,8 @@ public abstract class LevelController : GameBase, ILevelController
     public override bool AddPoints(Side side, int points = 1) =>
         IncreasePlayerScore(side.Player, points, callVictoryCallbackAutomatically: false);
 
+    public override bool LoseLife(Side side, int lives = 1) => DecreasePlayerScore(side.Player, lives);
+
     public override int GetPoints(Side side) => (int)GetPlayerScore(side.Player);
 
     public long GetPlayerScore(Player player) => scores.Get(player);
@@ -214,21 +218,18 @@ public abstract class LevelController : GameBase, ILevelController
     public Player GetPlayerWithHighestScore() =>
         scores.GetPlayersWithPosition(gameView.GetPlayersPlaying()).First(entry => entry.Value == 1).Key;
 
-    public override void EndMatch(float delay = 0) => GameFinished(delay);
-
-    /// <summary>Ends the match; the scores say who won.</summary>
-    public virtual void GameFinished(float victoryScreenDelay = 0) =>
-        Finish(victoryScreenDelay, () => gameView.ShowVictoryScreen());
+    /// <summary>Ends the match after that much real time; the scores say who won.</summary>
+    public void GameFinished(float victoryScreenDelay = 0) => End(Leader, PassReal(victoryScreenDelay), gameView.ShowVictoryScreen);
 
     /// <summary>Ends the match for a winner, who gets the only point.</summary>
-    public virtual void GameFinished(Player winner, float victoryScreenDelay = 0)
+    public void GameFinished(Player winner, float victoryScreenDelay = 0)
     {
         foreach (var player in Enum.GetValues<Player>()) scores.Set(player, player == winner ? 1L : 0L);
         GameFinished(victoryScreenDelay);
     }
 
-    public virtual void GameFinishedSingle(GameFinishedState gameFinishedState, float victoryScreenDelay = 0) =>
-        Finish(victoryScreenDelay, () => gameView.ShowVictoryScreenSinglePlayer(gameFinishedState));
+    public void GameFinishedSingle(GameFinishedState gameFinishedState, float victoryScreenDelay = 0) =>
+        End(Leader, PassReal(victoryScreenDelay), () => gameView.ShowVictoryScreenSinglePlayer(gameFinishedState));
 
     /// <summary>The game can be played again without being loaded anew.</summary>
     public virtual bool CanRestart() => false;
@@ -270,6 +271,12 @@ public abstract class LevelController : GameBase, ILevelController
 
     public virtual bool GameHasDoneSomething() => true;
 
+    protected sealed override void SetPoints(Side side, int points)
+    {
+        gameView.UpdateScore(side.Player, (long)points);
+        CalculateDifficulty();
+    }
+
     private bool Score(
         Player player,
         Func<double> step,
@@ -293,16 +300,8 @@ public abstract class LevelController : GameBase, ILevelController
         return true;
     }
 
-    private void Finish(float victoryScreenDelay, Action callback)
+    private static IEnumerator PassReal(float seconds)
     {
-        if (gameWon)
-        {
-            Log.Info("Game already finished");
-            return;
-        }
-
-        gameWon = true;
-        EndPlay(scores.Leader);
-        ThreadUtil.CallLater(this, victoryScreenDelay, callback);
+        if (seconds > 0) yield return Wait.RealSeconds(seconds);
     }
 }

@@ -1,20 +1,29 @@
-/// <summary>
-/// What several do in one frame, where only one can be first. Chance says who that is, not the order of play. Take them in
-/// <see cref="Component.OnLateFrame"/>, when everybody has had their turn.
-/// </summary>
-public sealed class SameFrame<T>
+using Corvane.Shared.NPlayers;
+
+/// <summary>What waits for the end of a frame, when everybody has had their turn in it.</summary>
+internal sealed class SameFrame : Component
 {
-    private readonly List<T> all = [];
+    private readonly List<Action> steps = [];
 
-    public void Add(T item) => all.Add(item);
+    /// <summary>Comes after all steps.</summary>
+    public Action? OnEnd { get; set; }
 
-    /// <summary>In the order that chance gives them.</summary>
-    public T[] TakeAll()
+    public void Add(Action step) => steps.Add(step);
+
+    protected override void OnLateFrame()
     {
-        if (all.Count == 0) return [];
-        TarselFramework.Mischia(all);
-        T[] taken = [.. all];
-        all.Clear();
-        return taken;
+        if (steps.Count > 0)
+        {
+            TarselFramework.Mischia(steps);
+            Action[] taken = [.. steps];
+            steps.Clear();
+
+            // The first of them may have won.
+            foreach (var step in taken.TakeWhile(static _ => !GameView.instance.finished)) step();
+        }
+
+        var end = OnEnd;
+        OnEnd = null;
+        end?.Invoke();
     }
 }

@@ -35,9 +35,6 @@ public class Scores
 
     public double GetAsDouble(Player player) => scoresByPlayer[Normalize(player)];
 
-    /// <summary>The side with the higher score; none when they are level.</summary>
-    public Side? Leader => Get(Player.RED).CompareTo(Get(Player.BLUE)) switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null };
-
     /// <summary>The selected players' scores, highest first unless told otherwise.</summary>
     public Dictionary<Player, long> GetPlayersScore(List<Player> playersSelection, bool ordered = true)
     {

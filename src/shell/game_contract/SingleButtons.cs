@@ -24,7 +24,7 @@ public static class SingleButtons
         half.eventiTocco.onRelease += released;
         half.eventiTocco.onCancel += touch =>
         {
-            // A finger that is taken away has let go, too; one that was refused never pressed.
+            // Whoever is stopped has let go, too; whoever was refused never pressed.
             if (side.CanAct) released?.Invoke(touch);
         };
         return half;

@@ -1,6 +1,8 @@
 /// <summary>Lets a screen's button come up only after a while, so that nobody presses it who still plays.</summary>
-internal sealed class LateButton : Component
+public sealed class LateButton : Component
 {
+    private const float TimeToSee = 1.2f;
+
     private float left;
 
     /// <summary>The button, or what holds several.</summary>
@@ -13,6 +15,13 @@ internal sealed class LateButton : Component
             value.Add<Transizione>(pop => pop.timeIndipendent = true);
         }
     } = null!;
+
+    /// <summary>A game is over, but hands still play: until everybody has seen it, keys don't lead to the way out either.</summary>
+    public void RestAfterPlay()
+    {
+        Rest(TimeToSee);
+        ControllerMenu.Instance!.Rest(TimeToSee);
+    }
 
     public void Rest(float seconds)
     {

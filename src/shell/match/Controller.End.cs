@@ -17,15 +17,18 @@ public sealed partial class Controller
     internal event Action<GameFinishedState>? MatchFinished;
 
     /// <summary>
-    /// Nobody has a turn any more; without a side it is a tie. The match ends with <see cref="Vittoria"/>, for which its game
-    /// may wait until everybody has seen the last move.
+    /// Nobody can change any more who has won; without a side it is a tie. The match ends with <see cref="Vittoria"/>, for which
+    /// its game may wait until everybody has seen the last move.
     /// </summary>
     internal void Decide(Giocatore? winner)
     {
+        if (vinto) return;
+        vinto = true;
+        Winner = winner;
         Hands.InTurn = null;
 
         // Whoever plays alone beats nobody, and may play again in place.
-        if (!isSoloMode) hud.Celebrate(winner);
+        if (!isSoloMode) hud.Celebrate();
         EndConnection();
     }
 
@@ -40,6 +43,7 @@ public sealed partial class Controller
         }
 
         victoryAchieved = true;
+        UI_gruppoUscita.Active = false;
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
@@ -60,7 +64,8 @@ public sealed partial class Controller
             return;
         }
 
-        victoryAchieved = true;
+        victoryAchieved = vinto = true;
+        UI_gruppoUscita.Active = false;
         if (giocoSelezionato.skipWinAnimation)
         {
             Log.Info("Victory Single: SKIP VICTORY");
@@ -141,8 +146,6 @@ public sealed partial class Controller
 
     private IEnumerator GameCompletedCo(GameFinishedState state)
     {
-        vinto = true;
-        UI_gruppoUscita.Active = false;
         EndTurn();
         TrackLevelFinished(state);
         SlowdownEffectAfterGame();

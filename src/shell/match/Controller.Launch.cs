@@ -167,6 +167,7 @@ public sealed partial class Controller
     /// <summary>Nothing of the last match is left in the next one, whoever opens it.</summary>
     private void PrepareMatch()
     {
+        Winner = null;
         closingGameScene = vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
         controllerMenu.isInGioco = true;
         playStartedAt = ActiveSeconds;

@@ -44,12 +44,14 @@ public sealed partial class Controller : Singleton<Controller>
     /// <summary>The running match; none between matches.</summary>
     public SceneObject? gameScene { get; private set; }
 
-    /// <summary>The running game has declared its end.</summary>
+    /// <summary>The running match is decided, even if its game still shows how.</summary>
     public bool vinto { get; set; }
 
+    /// <summary>Who has won the running match; nobody before it is decided, and after a tie.</summary>
+    public Giocatore? Winner { get; private set; }
+
     /// <summary>A match runs, and nobody has won it yet.</summary>
-    internal bool IsUndecided =>
-        gameScene is not null && !isLoadingGameScene && !vinto && !victoryAchieved && !closingGameScene && !hud.IsDecided;
+    internal bool IsUndecided => gameScene is not null && !isLoadingGameScene && !vinto && !closingGameScene;
 
     /// <summary>Somebody wants to play now: nothing lies over the match, and it isn't decided.</summary>
     internal bool IsBeingPlayed => IsUndecided && Question.Newest is null;

@@ -11,6 +11,9 @@ public sealed class Cooldown : Component
 
     public bool isPlaying => actualCooldown is { isPlaying: true };
 
+    /// <summary>Seconds until GO.</summary>
+    public float TimeLeft => actualCooldown?.TimeLeft ?? 0;
+
     /// <summary>Calls back at GO. While one plays, another is ignored.</summary>
     public void Play(bool isSinglePlayerLandscape = false, bool isMultiPlayerLandscape = false, Action? callback = null)
     {

@@ -8,11 +8,16 @@ public abstract class CooldownBase : Component
     private static readonly AudioClip suonoTic = Signals.CountdownTick();
     private static readonly AudioClip suonoFischio = Signals.Go();
 
+    private float endsAt;
+
     public float duration { get; set; } = 0.45f;
 
     public Cooldown cooldown { get; set; } = null!;
 
     public bool isPlaying { get; private set; }
+
+    /// <summary>Seconds until GO, in game time.</summary>
+    public float TimeLeft => isPlaying ? endsAt - Clock.Now : 0;
 
     /// <summary>The numbers as each person sees them.</summary>
     protected abstract CountdownNumbers[] numbers { get; }
@@ -25,6 +30,7 @@ public abstract class CooldownBase : Component
     public IEnumerator PlayAnimation(bool isLandscape = false, Action? callback = null)
     {
         isPlaying = true;
+        endsAt = Clock.Now + GetDurataComplessiva();
         SetUp(isLandscape);
         foreach (var set in numbers) set.Begin();
         foreach (var overlay in overlays)

@@ -9,6 +9,7 @@ public sealed class GameCloseButton : Component
     private const float HintDuration = 1.5f;
 
     private int _tapButtonCount;
+    private bool _isPressedAnew;
     private bool _pressingButton;
     private bool _releasingButton;
     private float _pressTimer;
@@ -56,15 +57,18 @@ public sealed class GameCloseButton : Component
         if (_pressingButton && _pressTimer >= _pressDuration) Confirm();
     }
 
+    /// <summary>Fingers that were down together tap once.</summary>
     private void OnTap()
     {
+        if (!_isPressedAnew) return;
+        _isPressedAnew = false;
         if (_tapButtonCount < 2) _tapButtonCount++;
         if (_tapButtonCount == 2 && _doubleTapTimer <= _doubleTapInterval) Confirm();
     }
 
     private void OnPress()
     {
-        _pressingButton = true;
+        _isPressedAnew = _pressingButton = true;
         _releasingButton = false;
     }
 

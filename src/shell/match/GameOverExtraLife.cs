@@ -5,9 +5,6 @@ namespace Corvane.Lumira.Screens;
 /// <summary>Offers an extra life for a watched ad.</summary>
 public sealed class GameOverExtraLife : Component
 {
-    /// <summary>Seconds to see that the game is over.</summary>
-    private const float TimeToSee = 1.2f;
-
     private Action<bool>? onCompletionCallback;
 
     internal LateButton Answers { get; set; } = null!;
@@ -18,7 +15,7 @@ public sealed class GameOverExtraLife : Component
         if (Controller.Instance.closingGameScene) return;
         onCompletionCallback = completionCallback;
         Owner.Appari();
-        Answers.Rest(TimeToSee);
+        Answers.RestAfterPlay();
     }
 
     /// <summary>Nobody is told any more, not even of an ad that is still running.</summary>

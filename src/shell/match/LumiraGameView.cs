@@ -15,6 +15,8 @@ public sealed class LumiraGameView : GameView
 
     private static Controller controller => Controller.Instance;
 
+    private TemporalHighscores Records => TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
+
     public override Difficulty difficulty => (Difficulty)controller.impostazioneDifficolta;
 
     public override Goal goal { get => controller.hud.Goal; set => controller.hud.Goal = value; }
@@ -78,6 +80,9 @@ public sealed class LumiraGameView : GameView
             onPlayerStartCallback = null;
             announceStart?.Invoke();
         });
+
+        // Whoever waits with a stick held moves as soon as play begins.
+        if (Scenes.FindAll<HandBinding>().Exists(static hand => hand.Gesture == HandGesture.Steer)) MakeCountdownClickThrough();
     }
 
     public override void StopCountdown() => controller.StopCooldown();
@@ -90,9 +95,11 @@ public sealed class LumiraGameView : GameView
         if (!controller.closingGameScene) onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
     }
 
+    /// <summary>Where nobody has said before who has won, the scores do.</summary>
     public override void ShowVictoryScreen()
     {
-        controller.Vittoria(scores.Leader?.Giocatore);
+        var lead = scores.Get(Player.RED).CompareTo(scores.Get(Player.BLUE));
+        controller.Vittoria(controller.vinto ? controller.Winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU);
         controller.turnAnimations.DisableTurnBotInfo();
     }
 
@@ -110,7 +117,6 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
-        controller.controllerMenu.Rest();
         gameOverExtraLife.Show(granted =>
         {
             onExtraLifeGranted(granted);
@@ -126,10 +132,12 @@ public sealed class LumiraGameView : GameView
         controller.Punto(player.ToGiocatore(), (long)score);
     }
 
+    /// <summary>A record is kept at once, also for whoever leaves before the end.</summary>
     public override void UpdateScoreSingle(double score)
     {
         base.UpdateScoreSingle(score);
         controller.PuntoSingle((long)score);
+        if (playingSoloMode) Records.TrackScore(score);
     }
 
     public override void ChangeTurn(Player player) => controller.Turno(player.ToGiocatore());
@@ -161,11 +169,11 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
+        ShowCloseButton(false);
         var score = scores.GetAsDouble(Player.RED);
-        var highscores = TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
-        highscores.TrackScore(score);
-        highscores.Save();
-        gameOverScreen.FillScores(score, highscores, difficulty);
+        Records.TrackScore(score);
+        Records.Save();
+        gameOverScreen.FillScores(score, Records, difficulty);
         controller.controllerMenu.Rest();
         gameOverScreen.Show(AfterGameOver);
     }

@@ -20,10 +20,10 @@ public sealed class MatchPause : Component
     {
         var isAwaited = cover.Active && countdown is null;
 
-        // Nobody has to be there for the end, and a match that hasn't begun counts down by itself.
+        // Nobody has to be there for the end, and a match that hasn't begun counts down by itself, unless it's about to.
         if (cover.Active && !Controller.Instance.IsUndecided) GoOn();
         else if (!Devices.AreAttended || IsBehindAd) Stop();
-        else if (isAwaited && Controller.Instance.cooldown.isPlaying) GoOn();
+        else if (isAwaited && Controller.Instance.cooldown.TimeLeft > 2 * StepTime) GoOn();
         else if (isAwaited) countdown = Run(GoOnCo());
     }
 

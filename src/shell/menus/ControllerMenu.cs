@@ -4,6 +4,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
     /// <summary>Hands are still busy with a match when a screen follows it. What they do first belongs to the match.</summary>
     private const float RestAfterMatch = 0.7f;
 
+    /// <summary>Whoever clicks twice to close a popup doesn't mean what lies beneath it.</summary>
+    private const float RestAfterPopup = 0.4f;
+
     private readonly List<MenuInterfaccia> openMenus = [];
     private bool showingTutorial;
     private bool isSwitchedOn;
@@ -141,7 +144,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         else if (!showingTutorial)
         {
             showingTutorial = true;
-            TutorialPopupView.Open(gioco, () => showingTutorial = false, isFirstTimeShowing: true);
+            TutorialPopupView.Open(gioco, TutorialClosed, isFirstTimeShowing: true);
         }
     }
 
@@ -190,5 +193,11 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         {
             CompariToastUscita();
         }
+    }
+
+    private void TutorialClosed()
+    {
+        showingTutorial = false;
+        Rest(RestAfterPopup);
     }
 }

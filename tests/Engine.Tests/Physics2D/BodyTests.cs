@@ -1,10 +1,8 @@
-public sealed class BodyTests : IDisposable
+public sealed class BodyTests
 {
     private const float Step = Clock.DefaultPhysicsStep;
 
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void ABodyThatIsLetGoAfterALongRestFalls()

@@ -1,9 +1,7 @@
-public sealed class ContactTests : IDisposable
+public sealed class ContactTests
 {
     private readonly TestWorld world = new();
     private readonly List<string> log = [];
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void BothSidesLearnWhereAndHowFastTheyMet()

@@ -1,8 +1,6 @@
-public sealed class JointTests : IDisposable
+public sealed class JointTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AHingeMotorTurnsToItsLimitAndBack()

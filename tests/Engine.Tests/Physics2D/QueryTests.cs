@@ -1,7 +1,5 @@
-public sealed class QueryTests : IDisposable
+public sealed class QueryTests
 {
-    private readonly TestWorld world = new();
-
     public QueryTests()
     {
         Make.Box(new Vector2(4, 0), new Vector2(2, 2), name: "box").Owner.Layer = Layers.Get("Box");
@@ -15,8 +13,6 @@ public sealed class QueryTests : IDisposable
         frame.Outlines = [[new(-20, -20), new(-10, -20), new(-10, -10), new(-20, -10)], [new(-18, -18), new(-12, -18), new(-12, -12), new(-18, -12)]];
         new SceneObject("rope").Add<EdgeCollider2D>().Points = [new(-5, -5), new(0, -4), new(5, -5)];
     }
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0, 0, 1, 0, "box@3 trigger@5.5 circle@7")]

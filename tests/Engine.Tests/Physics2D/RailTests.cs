@@ -1,8 +1,6 @@
-public sealed class RailTests : IDisposable
+public sealed class RailTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     /// <summary>Through the middle of an end lies a goal, and all else throws a ball back.</summary>
     [Theory]

@@ -1,10 +1,8 @@
 using System.Collections;
 
-public sealed class StandstillTests : IDisposable
+public sealed class StandstillTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     /// <summary>A ball that loses its speed, one of 4 units a second, within two seconds; or one that keeps it.</summary>
     [Theory]

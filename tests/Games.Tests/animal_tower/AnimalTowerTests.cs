@@ -16,8 +16,7 @@ public sealed class AnimalTowerTests
 
         DropNext(game, 2.7f);
         Match.PlayUntil(() => game.gameWon);
-        Assert.Equal(1, game.GetPlayerScore(first));
-        Assert.Equal(0, game.GetPlayerScore(PlayerMethods.Invert(first)));
+        Assert.Equal(first.Side, Controller.Instance.Winner?.Side);
     }
 
     [Theory]
@@ -119,18 +118,32 @@ public sealed class AnimalTowerTests
         Assert.Equal(0, game.GetPlayerScore(Player.RED));
     }
 
-    [Fact]
-    public void ARecordIsKeptForWhoeverLeavesWhenAskedWhetherToPlayOn()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARecordIsKeptForWhoeverLeaves(bool hasFallen)
     {
         var game = OpenAlone();
         var records = TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium);
         DropNext(game, 0);
-        DropNext(game, 2.7f);
-        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.WaitingForExtraLife);
+        if (hasFallen) DropNext(game, 2.7f);
+        Match.PlayUntil(() => game.gameState == (hasFallen ? AnimalTowerGameState.WaitingForExtraLife : AnimalTowerGameState.ControllingAnimal));
         var score = game.GetPlayerScore(Player.RED);
         Controller.Instance.ChiudiScena();
         Match.PlayUntil(() => game.Destroyed);
         Assert.Equal(score, records.GetAllTime());
+    }
+
+    [Fact]
+    public void ANewRecordIsShownOnceTheTowerFalls()
+    {
+        var game = OpenAlone();
+        game.settings.minimumScoreToShowHighScore = 1;
+        DropNext(game, 0);
+        DropNext(game, 2.7f);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.WaitingForExtraLife);
+        var sign = game.Owner.GetInChildren<AnimalTowerScore>()!;
+        Assert.Equal((sign.visibleAlpha, $"{game.GetPlayerScore(Player.RED)}"), (sign.Line.Color.A, sign.scoreText.Text));
     }
 
     [Fact]

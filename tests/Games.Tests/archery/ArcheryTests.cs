@@ -26,7 +26,7 @@ public sealed class ArcheryTests
     [Fact]
     public void AHatThatTwoArrowsReachAtOnceIsOnesAndChanceSaysWhose()
     {
-        var scores = Enumerable.Range(1, 8).Select(seed =>
+        Chance.PicksBetween((1L, 0L), (0L, 1L), seed =>
         {
             Begin(cpu: false, seed);
             PlayUntil(() => game.arcoBlu.frecciaIncoccata is not null);
@@ -35,7 +35,6 @@ public sealed class ArcheryTests
             Play(0.1f);
             return Scores;
         });
-        Assert.Equivalent(new[] { (1L, 0L), (0L, 1L) }, scores.Distinct(), strict: true);
     }
 
     [Fact]

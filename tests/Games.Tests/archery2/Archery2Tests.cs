@@ -85,8 +85,7 @@ public sealed class Archery2Tests
         game.PullArrow();
         Play(0.6f);
         game.ReleaseArrow();
-        PlayUntil(() => Controller.Instance.hud.IsDecided);
-        Assert.False(game.gameWon);
+        PlayUntil(() => game.gameWon);
         Controller.Instance.ChiudiScena();
         Assert.Equal(1, Controller.Instance.blueWinsCount);
     }

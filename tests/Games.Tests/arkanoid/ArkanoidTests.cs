@@ -1,13 +1,11 @@
 using Corvane.NPlayers.Arkanoid;
 using Corvane.Shared.NPlayers;
 
-public sealed class ArkanoidTests : IDisposable
+public sealed class ArkanoidTests
 {
     private readonly ArkanoidMatch match = new();
 
     private ControllerArkanoid game => match.Game;
-
-    public void Dispose() => match.Dispose();
 
     [Fact]
     public void EachPaddleLaunchesABallTowardsTheOther()
@@ -113,7 +111,7 @@ public sealed class ArkanoidTests : IDisposable
     [Fact]
     public void TheComputerGoesToTheBallThatComesNext()
     {
-        using var other = new ArkanoidMatch(againstComputer: true);
+        var other = new ArkanoidMatch(againstComputer: true);
         other.Clear();
         ArkanoidMatch.Throw(other.Balls[0], 0, 1.5f, 2);
         ArkanoidMatch.Throw(other.Balls[1], -2, -1.5f, 2);

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.BallHit;
 using static Match;
 
-public sealed class BallHitTests : IDisposable
+public sealed class BallHitTests
 {
     private BallHitController game = Start(cpu: false);
 
@@ -10,8 +10,6 @@ public sealed class BallHitTests : IDisposable
     private Body2D Body => Ball.beachBallRigidbody;
 
     private (int Red, int Blue) Scores => (game.GetPoints(Side.Red), game.GetPoints(Side.Blue));
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [InlineData(0, true)]

@@ -70,22 +70,15 @@ public class BlockPuzzleTests
     public void PiecesAreTakenFromTheTrayWhereverAChangingWindowPutsIt()
     {
         Start(Difficolta.Medium, Line);
-        try
-        {
-            Display.WindowSize = new Vector2(1920, 1080);
-            Play(0.1f);
-            Assert.All(Tray, piece => Assert.True(piece.Transform.Position.X > SlotAt(8, 0).Transform.Position.X));
-            Drag(Tray[0], 1, 0);
-            Display.WindowSize = Screen.Size;
-            Play(0.1f);
-            Assert.All(Tray, piece => Assert.True(piece.Transform.Position.Y < SlotAt(0, 0).Transform.Position.Y));
-            Drag(Tray[0], 4, 0);
-            Assert.Equal(("6", 1), (Score, Tray.Count));
-        }
-        finally
-        {
-            Display.WindowSize = Screen.Size;
-        }
+        Display.WindowSize = new Vector2(1920, 1080);
+        Play(0.1f);
+        Assert.All(Tray, piece => Assert.True(piece.Transform.Position.X > SlotAt(8, 0).Transform.Position.X));
+        Drag(Tray[0], 1, 0);
+        Display.WindowSize = Screen.Size;
+        Play(0.1f);
+        Assert.All(Tray, piece => Assert.True(piece.Transform.Position.Y < SlotAt(0, 0).Transform.Position.Y));
+        Drag(Tray[0], 4, 0);
+        Assert.Equal(("6", 1), (Score, Tray.Count));
     }
 
     [Fact]

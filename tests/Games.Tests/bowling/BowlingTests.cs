@@ -85,12 +85,36 @@ public class BowlingTests
         Assert.Equal((false, 0), (game.pallaLanciata, game.pallaRigid.Transform.Position.X));
     }
 
+    /// <summary>A direction key takes hold of the ball until the action key is let go.</summary>
+    [Fact]
+    public void WhoeverTakesTheMouseAfterAKeyThrowsNothingYet()
+    {
+        Start(Giocatore.ROSSO);
+        Match.Press(Key.A, rest: 0.2f);
+        Fingers.Move(Fingers.Mouse, new Vector2(300, 300));
+        Play(0.5f);
+        Assert.False(game.pallaLanciata);
+    }
+
     [Fact]
     public void AThrowBesideTheFirstPinKnocksMostOfThemDown()
     {
         Start(Giocatore.ROSSO);
         game.Lancia(new Vector3(0.03f, 0, 1));
         PlayUntil(() => game.pallaRigid.Transform.Position.Z > game.lineaFineLancio.Position.Z);
+        Assert.InRange(game.NumeroBirilliInPiedi(), 0, 4);
+    }
+
+    [Fact]
+    public void AThrowCountsHoweverLongNobodyLooks()
+    {
+        Start(Giocatore.ROSSO);
+        game.Lancia(new Vector3(0.03f, 0, 1));
+        Play(0.2f);
+        Devices.AreAttended = false;
+        Play(10);
+        Devices.AreAttended = true;
+        PlayUntil(() => game.tiro == 1 || game.match == 1);
         Assert.InRange(game.NumeroBirilliInPiedi(), 0, 4);
     }
 

@@ -2,22 +2,13 @@ using Corvane.NPlayers.BrokenTiles;
 using static Match;
 
 /// <summary>Fruits that stand where a test puts them, on ice that it may break.</summary>
-public sealed class BrokenTilesTests : IDisposable
+public sealed class BrokenTilesTests
 {
     private static readonly Vector2Int Middle = new(2, 3);
 
     private BrokenTilesController game = null!;
 
     private (int Red, int Blue) Points => (game.GetPoints(Side.Red), game.GetPoints(Side.Blue));
-
-    public void Dispose()
-    {
-        foreach (var key in new[] { HandKey.Up, HandKey.Down })
-        {
-            Keyboard.Release(Hands.KeyOf(Side.Red, key));
-            Keyboard.Release(Hands.KeyOf(Side.Blue, key));
-        }
-    }
 
     [Fact]
     public void WhoStandsStillFallsAfterThreeCracksAndLosesTheRound()

@@ -83,6 +83,11 @@ public class CalcioTests
         Assert.InRange(Reds[1].Body.Position.Y, -2, -0.9f);
         Assert.InRange(Reds[2].Body.Position.Y, -16.2f, -15.9f);
         Assert.Equal(Blues[0].Home, Blues[0].Body.Position);
+
+        Keyboard.Press(Key.S);
+        Play(4);
+        Keyboard.Release(Key.S);
+        Assert.All(Reds.SkipLast(1), red => Assert.InRange(red.Body.Position.Y, -14.1f, -13.5f));
     }
 
     [Theory]

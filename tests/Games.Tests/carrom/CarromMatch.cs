@@ -23,6 +23,8 @@ internal sealed class CarromMatch : BareMatch
 
     public bool IsOver => View.finished;
 
+    public Side? Winner => View.Winner;
+
     /// <summary>A weak shot, during which these fall into a pocket.</summary>
     public void Shoot(string potted)
     {

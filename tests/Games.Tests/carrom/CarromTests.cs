@@ -18,7 +18,7 @@ public sealed class CarromTests
     [InlineData("2-1", true, 6, "R", "Q", "RB")]
     public void AShotDecidesScoreTurnAndWhatComesBack(string score, bool redGoesOn, int onBoard, params string[] shots)
     {
-        using var match = new CarromMatch();
+        var match = new CarromMatch();
         foreach (var shot in shots) match.Shoot(shot);
         Assert.Equal(score, match.Score);
         Assert.Equal(redGoesOn, match.Controller.isRedTurn);
@@ -27,21 +27,20 @@ public sealed class CarromTests
     }
 
     [Theory]
-    [InlineData("1-0", "RQ", "RRR")]
-    [InlineData("0-1", "BBBB")]
-    [InlineData("0-1", "RQ", "RRRBBBB")]
-    public void WhoeverHasNoPuckLeftWins(string score, params string[] shots)
+    [InlineData(Side.Red, "RQ", "RRR")]
+    [InlineData(Side.Blue, "BBBB")]
+    [InlineData(Side.Blue, "RQ", "RRRBBBB")]
+    public void WhoeverHasNoPuckLeftWins(Side winner, params string[] shots)
     {
-        using var match = new CarromMatch();
+        var match = new CarromMatch();
         foreach (var shot in shots) match.Shoot(shot);
-        Assert.True(match.IsOver);
-        Assert.Equal(score, match.Score);
+        Assert.Equal((true, winner), (match.IsOver, match.Winner));
     }
 
     [Fact]
     public void HardShotsNeitherStickNorLeaveTheBoard()
     {
-        using var match = new CarromMatch();
+        var match = new CarromMatch();
         var random = new Random(1);
         for (var shots = 0; shots < 60 && !match.IsOver; shots++)
         {
@@ -57,7 +56,7 @@ public sealed class CarromTests
     [Fact]
     public void AStrikerIsPutBesideAPuckOnItsBar()
     {
-        using var match = new CarromMatch();
+        var match = new CarromMatch();
         CarromMatch.Put(match.Get(PuckType.RED_PUCK), 4, -9);
         Match.Play(0.1f);
         match.Controller._redStrikerInput.ValidatePosition(new Vector3(4.5f, 0, 0));
@@ -71,7 +70,7 @@ public sealed class CarromTests
     [InlineData(-7, 3)]
     public void TheComputerSendsAPuckStraightIntoAPocket(float x, float y)
     {
-        using var match = new CarromMatch(computerPlays: true);
+        var match = new CarromMatch(computerPlays: true);
         var target = match.Get(PuckType.BLUE_PUCK);
         foreach (var puck in match.Pucks.Where(puck => puck != target)) puck.Pocketed(Vector3.Zero);
         CarromMatch.Put(target, x, y);

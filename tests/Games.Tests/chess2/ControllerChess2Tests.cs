@@ -27,15 +27,15 @@ public class ControllerChess2Tests
     public void TheWinnersKeyCountsTheVictoryAndSoDoesLeaving(bool leaves)
     {
         Open();
-        Play("f2f3 e7e5 g2g4 d8h4");
-        Match.Play(0.5f);
+        Play("f2f3 e7e5 g2g4");
+        Tap(Square("d8").piecePosition);
+        Tap(Square("h4").piecePosition);
+        PlayUntil(() => game.gameWon);
 
         // One that is down yet from the last move answers nothing.
         var key = Hands.KeyOf(Side.Blue, HandKey.Action);
-        game.gameOverPopup.Active = false;
         Keyboard.Press(key);
-        Match.Play(0.2f);
-        game.gameOverPopup.Active = true;
+        PlayUntil(() => game.gameOverPopup.Active);
         Match.Play(0.5f);
         Keyboard.Release(key);
         Match.Play(0.1f);

@@ -74,7 +74,7 @@ public sealed class Connect4Tests
 
         Assert.True(game.gameWon);
         Assert.Equal((int)first, game.Board.Winner);
-        Assert.Equal(1, LevelController.scores.Get(first));
+        Assert.Equal(first.Side, Controller.Instance.Winner?.Side);
     }
 
     [Fact]

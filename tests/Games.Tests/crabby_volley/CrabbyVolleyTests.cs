@@ -2,15 +2,13 @@ using Corvane.Lumira.CrabbyVolley;
 using static Match;
 
 /// <summary>Rallies between crabs that are led frame by frame.</summary>
-public sealed class CrabbyVolleyTests : IDisposable
+public sealed class CrabbyVolleyTests
 {
     private const string Id = "12_CRABBYVOLLEY";
 
     private ControllerCrabbyVolley game = null!;
 
     private PallaVolley Ball => game.scriptPalla;
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Fact]
     public void ABallThatLandsIsAPointForWhoeverStruckItAndTheOtherSideServes()

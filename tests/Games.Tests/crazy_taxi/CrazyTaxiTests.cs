@@ -102,20 +102,13 @@ public sealed class CrazyTaxiTests
     public void KeysSwipeTheSameWayInEveryWindow(bool isWide)
     {
         Display.WindowSize = isWide ? new Vector2(1920, 1080) : Screen.Size;
-        try
-        {
-            Start();
-            Press(Key.Right, rest: 0.25f);
-            Assert.Equal((1, 2), (Red.currentLane, Blue.currentLane));
-            Press(Key.A, rest: 0.25f);
-            Assert.Equal((0, 2), (Red.currentLane, Blue.currentLane));
-            Press(Key.W, rest: 0.25f);
-            Assert.Equal((true, false), (Red.isJumping, Blue.isJumping));
-        }
-        finally
-        {
-            Display.WindowSize = Screen.Size;
-        }
+        Start();
+        Press(Key.Right, rest: 0.25f);
+        Assert.Equal((1, 2), (Red.currentLane, Blue.currentLane));
+        Press(Key.A, rest: 0.25f);
+        Assert.Equal((0, 2), (Red.currentLane, Blue.currentLane));
+        Press(Key.W, rest: 0.25f);
+        Assert.Equal((true, false), (Red.isJumping, Blue.isJumping));
     }
 
     [Fact]

@@ -2,11 +2,9 @@ using Corvane.NPlayers.Darts;
 using Corvane.Shared.NPlayers;
 using static Match;
 
-public sealed class DartsTests : IDisposable
+public sealed class DartsTests
 {
     private ControllerDarts game = null!;
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [InlineData(0, 0, 50)]
@@ -47,7 +45,7 @@ public sealed class DartsTests : IDisposable
         PlayUntil(() => game.canTap);
         Throw(0.2f, -0.35f);
         Assert.True(game.gameWon);
-        Assert.Equal(game._targetScore, game.GetPlayerScore(PlayerMethods.Invert(player)));
+        Assert.Equal(player.Side.Other, Controller.Instance.Winner?.Side);
     }
 
     [Fact]
@@ -93,7 +91,7 @@ public sealed class DartsTests : IDisposable
             if (!game.gameWon) Throw(0.99f, 0.99f);
         }
 
-        Assert.Equal(game._targetScore, game.GetPlayerScore(Player.BLUE));
+        Assert.Equal((0, Giocatore.BLU), (game.GetPlayerScore(Player.BLUE), Controller.Instance.Winner));
 
         // The further it leads, the worse it aims.
         Assert.Equal(game.difficultyInvervalMedium.Y, game.difficultyCalculated, 0.001f);

@@ -2,7 +2,7 @@ using Corvane.Lumira.DiscoDance;
 using static Match;
 
 /// <summary>Whether what is seen keeps to what is heard: a whole song, on a machine that stutters.</summary>
-public sealed class DiscoDanceClockTests : IDisposable
+public sealed class DiscoDanceClockTests
 {
     private const int SamplesInFrame = 2 * SoundOutput.Rate / Clock.FramesPerSecond;
     private const float Tolerance = 0.01f;
@@ -14,8 +14,6 @@ public sealed class DiscoDanceClockTests : IDisposable
     private readonly Random random = new(1);
 
     public DiscoDanceClockTests() => SoundOutput.OpenInMemory();
-
-    public void Dispose() => SoundOutput.Close();
 
     [Fact]
     public void EveryNoteMeetsItsPadOnTheBeatOfTheSongAsItIsHeard()

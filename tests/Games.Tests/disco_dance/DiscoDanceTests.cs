@@ -63,7 +63,7 @@ public class DiscoDanceTests
         game.giocatoreBlu.pedanaSinistra.Premi();
         game.giocatoreBlu.pedanaSinistra.Premi();
         PlayUntil(() => Controller.Instance.vinto);
-        Assert.Equal((1, 0), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+        Assert.Equal(Giocatore.ROSSO, Controller.Instance.Winner);
     }
 
     [Fact]

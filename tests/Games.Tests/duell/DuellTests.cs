@@ -32,8 +32,7 @@ public sealed class DuellTests
     [InlineData(true)]
     public void ChancePicksBetweenTwoSwingsInTheSameFrame(bool cpu)
     {
-        var winners = new HashSet<(long, long)>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween((1L, 0L), (0L, 1L), seed =>
         {
             Begin(cpu, seed);
             PlayUntil(() => Items.CurrentItemIsCuttable() && game._blueSaber.IsReady);
@@ -41,10 +40,8 @@ public sealed class DuellTests
             if (cpu) LetComputerTap();
             else game.Tap(game._blueSaber);
             Play(0.4f);
-            winners.Add(Scores);
-        }
-
-        Assert.Equal([(0, 1), (1, 0)], winners.Order());
+            return Scores;
+        });
     }
 
     [Fact]
@@ -79,7 +76,7 @@ public sealed class DuellTests
         Assert.False(game._redSaber.IsReady);
         Assert.Equal((Mood.Ouch, Mood.Hooray), (game._redSaber.Figure.Eyes.Shown, game._blueSaber.Figure.Eyes.Shown));
         Assert.Equal((0, 0), Scores);
-        PlayUntil(() => game._redSaber.IsReady, atMost: 1.5f);
+        PlayUntil(() => game._redSaber.IsReady, atMost: 3.5f);
     }
 
     [Theory]

@@ -66,7 +66,7 @@ public class FireworksTests
     [Fact]
     public void OfTwoWhoLoseTheirLastWindowsAtOnceEitherMayWin()
     {
-        var scores = Enumerable.Range(1, 8).Select(seed =>
+        Chance.PicksBetween((1, 0), (0, 1), seed =>
         {
             Start(seed);
             while (!game.vinto)
@@ -78,7 +78,6 @@ public class FireworksTests
 
             return (game.punteggioRosso, game.punteggioBlu);
         });
-        Assert.Equivalent(new[] { (1, 0), (0, 1) }, scores.Distinct(), strict: true);
     }
 
     private void Start(int seed = 1)

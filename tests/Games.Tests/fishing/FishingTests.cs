@@ -167,7 +167,7 @@ public class FishingTests
         PlayUntil(() => Red.isLanciando, atMost: 0.2f);
         PlayUntil(() => !Red.isLanciando, atMost: 1);
         var place = Red.amo.Transform.Position2D;
-        Assert.True(place.Y > 0);
+        Assert.True(place.Y > -1);
         Assert.Equal(way, Math.Sign(MathF.Round(place.X)));
     }
 

@@ -55,7 +55,6 @@ public sealed class FlappyDunkTests
         Begin(cpu: false);
         var ahead = new[] { (Side.Red, game.Player1, Screen.Height / 2f), (Side.Blue, game.Player2, Screen.Window.Top) }
             .Select(view => view.Item3 - game.Views[view.Item1].WorldToScreen(view.Item2.Transform.Position).Y).ToArray();
-        Display.WindowSize = Screen.Size;
         Assert.Equal(ahead[0], ahead[1], 1f);
     }
 

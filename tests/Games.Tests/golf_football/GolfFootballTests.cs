@@ -26,21 +26,18 @@ public sealed class GolfFootballTests
         game.scoreToWin = 1;
         foreach (var ball in Scenes.FindAll<BallGolfFootball>().ToList()) game.Sink(ball);
         Play(0.1f);
-        Assert.Equal((1, 1, true, null), (Red, Blue, game.gameWon, Controller.Instance.hud.Winner));
+        Assert.Equal((1, 1, true, null), (Red, Blue, game.gameWon, Controller.Instance.Winner));
     }
 
     [Fact]
     public void TheHoleGoesToEitherSideFirst()
     {
-        var ways = new HashSet<int>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween(-1, 1, seed =>
         {
             game = Open<ControllerGolfFootball>("16_GOLFFOOTBALL", cpu: false, seed);
             PlayUntil(() => game.goalholeTargetCollider.Position.X != 0);
-            ways.Add(Math.Sign(game.goalholeTargetCollider.Position.X));
-        }
-
-        Assert.Equal([-1, 1], ways.Order());
+            return Math.Sign(game.goalholeTargetCollider.Position.X);
+        });
     }
 
     [Fact]

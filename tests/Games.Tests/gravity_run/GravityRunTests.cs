@@ -120,7 +120,6 @@ public class GravityRunTests
     {
         var upright = RunIn(Screen.Size);
         var wide = RunIn(new Vector2(1920, 1080));
-        Display.WindowSize = Screen.Size;
         Assert.Equal(upright, wide);
 
         (float Seconds, bool IsRed) RunIn(Vector2 window)

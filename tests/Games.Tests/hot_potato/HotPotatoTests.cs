@@ -2,13 +2,11 @@ using Corvane.Lumira.HotPotato;
 using static Match;
 
 /// <summary>Whole rounds, played by fingers that see whom the holder faces.</summary>
-public sealed class HotPotatoTests : IDisposable
+public sealed class HotPotatoTests
 {
     private static HotPotatoController Game => HotPotatoController.instance;
 
     private static Character? Holder => Array.Find(Game.characters, character => character.hasBall);
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Fact]
     public void TheFirstHolderWaitsForAFingerInItsOwnHalf()

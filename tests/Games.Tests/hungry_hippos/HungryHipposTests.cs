@@ -60,8 +60,7 @@ public class HungryHipposTests
     [Fact]
     public void ChancePicksBetweenTwoWhoEatTheirLastFishAtOnce()
     {
-        var winners = new HashSet<(int, int)>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween((1, 0), (0, 1), seed =>
         {
             Start(cpu: false, seed);
             game.punteggioRosso = game.punteggioBlu = game.maxScore - 1;
@@ -70,10 +69,8 @@ public class HungryHipposTests
             game.MoveHippo(Side.Red);
             game.MoveHippo(Side.Blue);
             PlayUntil(() => game.vinto, atMost: 1);
-            winners.Add((game.maxScore - game.punteggioRosso, game.maxScore - game.punteggioBlu));
-        }
-
-        Assert.Equal([(0, 1), (1, 0)], winners.Order());
+            return (game.maxScore - game.punteggioRosso, game.maxScore - game.punteggioBlu);
+        });
     }
 
     [Fact]

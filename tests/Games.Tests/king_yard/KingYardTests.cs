@@ -2,7 +2,7 @@ using Corvane.Lumira.KingYard;
 using static Match;
 
 /// <summary>Two players who stand where a test puts them, and a goat that stays away.</summary>
-public sealed class KingYardTests : IDisposable
+public sealed class KingYardTests
 {
     /// <summary>A place on the open lawn, away from everything.</summary>
     private static readonly Vector2 Here = new(-11, 0);
@@ -15,12 +15,6 @@ public sealed class KingYardTests : IDisposable
     private GiocatoreKingYard Red => game.giocatoreRosso;
 
     private GiocatoreKingYard Blue => game.giocatoreBlu;
-
-    public void Dispose()
-    {
-        Keyboard.Release(Hands.KeyOf(Side.Red, HandKey.Up));
-        Display.WindowSize = Screen.Size;
-    }
 
     [Theory]
     [InlineData(720, 1280)]
@@ -52,24 +46,20 @@ public sealed class KingYardTests : IDisposable
     [Fact]
     public void ChancePicksBetweenTwoWhoReachTheCrownAtOnce()
     {
-        var kings = new HashSet<Side>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween(Side.Red, Side.Blue, seed =>
         {
             Start(seed: seed);
             Put(Red, game.corona.Transform.Position2D - new Vector2(1.6f, 0));
             Put(Blue, game.corona.Transform.Position2D + new Vector2(1.6f, 0));
             Play(0.05f);
-            kings.Add(game.corona.Wearer!.Side);
-        }
-
-        Assert.Equal([Side.Red, Side.Blue], kings.Order());
+            return game.corona.Wearer!.Side;
+        });
     }
 
     [Fact]
     public void ChancePicksBetweenTwoWhoReachTheLemonadeAtOnce()
     {
-        var drinkers = new HashSet<(bool, bool)>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween((true, false), (false, true), seed =>
         {
             Start(seed: seed);
             PlayUntil(() => game.isEnergyDrinkAttivo);
@@ -78,10 +68,8 @@ public sealed class KingYardTests : IDisposable
             Put(Red, lemonade - new Vector2(1.5f, 0));
             Put(Blue, lemonade + new Vector2(1.5f, 0));
             Play(0.05f);
-            drinkers.Add((Red.isVelocizzato, Blue.isVelocizzato));
-        }
-
-        Assert.Equal([(false, true), (true, false)], drinkers.Order());
+            return (Red.isVelocizzato, Blue.isVelocizzato);
+        });
     }
 
     [Fact]

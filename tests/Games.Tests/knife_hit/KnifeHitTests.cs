@@ -83,7 +83,7 @@ public class KnifeHitTests
     [Fact]
     public void OfTwoWhoseLastPetalsStickAtOnceEitherMayWin()
     {
-        var scores = Enumerable.Range(1, 8).Select(seed =>
+        Chance.PicksBetween((1, 0), (0, 1), seed =>
         {
             Start(cpu: false, seed);
             Game.punteggioPerVincere = 1;
@@ -93,7 +93,6 @@ public class KnifeHitTests
             PlayUntil(() => Game.vinto, atMost: 1);
             return (Game.punteggioRosso, Game.punteggioBlu);
         });
-        Assert.Equivalent(new[] { (1, 0), (0, 1) }, scores.Distinct(), strict: true);
     }
 
     [Theory]

@@ -76,7 +76,7 @@ public sealed class LudoTests
         Throw(2);
         Choose(jack);
         Match.PlayUntil(() => game.gameWon);
-        Assert.Equal(1, game.GetPlayerScore(player));
+        Assert.Equal(player.Side, Controller.Instance.Winner?.Side);
     }
 
     [Fact]

@@ -89,18 +89,15 @@ public class LumberjackTests
     [Fact]
     public void ChancePicksBetweenTwoLastBitesInTheSameFrame()
     {
-        var winners = new HashSet<(int, int)>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween((1, 0), (0, 1), seed =>
         {
             Start(cpu: false, seed);
             Game.punteggioPerVincere = 1;
             Game.Press(Side.Red, left: true);
             Game.Press(Side.Blue, left: true);
             Play(0.1f);
-            winners.Add((Game.punteggioRosso, Game.punteggioBlu));
-        }
-
-        Assert.Equal([(0, 1), (1, 0)], winners.Order());
+            return (Game.punteggioRosso, Game.punteggioBlu);
+        });
     }
 
     private static void Start(bool cpu, int seed = 1)

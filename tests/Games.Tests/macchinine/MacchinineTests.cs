@@ -71,6 +71,23 @@ public class MacchinineTests
     }
 
     [Fact]
+    public void TwoFitSideBySideBetweenARoseAndTheHat()
+    {
+        Start(cpu: false);
+        Send(Red, new Vector2(1.1f, -0.7f), new Vector2(0.4f, 0.92f));
+        Send(Blue, new Vector2(1.55f, -0.9f), new Vector2(-0.2f, 0.98f));
+        Play(2.5f);
+        Assert.True(Red.myRigid.Position.Y > 0 && Blue.myRigid.Position.Y > 0, $"They are stuck at {Red.myRigid.Position} and {Blue.myRigid.Position}.");
+
+        static void Send(Macchinina snail, Vector2 from, Vector2 way)
+        {
+            snail.Transform.Position2D = from;
+            snail.Transform.Angle = Rotations.Of(way) - 90;
+            snail.joystick.SetDirezione(way);
+        }
+    }
+
+    [Fact]
     public void AKeyHeldDuringTheCountdownDrivesOffAtGo()
     {
         game = Open<ControllerMacchinine>(Id, cpu: false);

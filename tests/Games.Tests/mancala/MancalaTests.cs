@@ -58,6 +58,7 @@ public sealed class MancalaTests
             EngineLoop.PlayFrame();
         }
 
+        Play(6);
         Assert.Equal(48, LevelController.scores.Get(Player.RED) + LevelController.scores.Get(Player.BLUE));
     }
 

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Minigolf;
 
 /// <summary>A match at the first putt.</summary>
-internal sealed class MinigolfMatch : IDisposable
+internal sealed class MinigolfMatch
 {
     public MinigolfMatch(bool cpu = false)
     {
@@ -32,6 +32,4 @@ internal sealed class MinigolfMatch : IDisposable
             Match.Play(1.2f);
         }
     }
-
-    public void Dispose() => EngineLoop.Reset();
 }

@@ -14,7 +14,7 @@ public sealed class MinigolfTests
     [InlineData("--------------------", false)]
     public void WhoeverLeadsAfterFourCoursesWins(string putts, bool isOver)
     {
-        using var match = new MinigolfMatch();
+        var match = new MinigolfMatch();
         match.Play(putts);
         Assert.Equal(isOver, match.Game.vinto);
         Assert.Equal(putts.Count(putt => putt == 'O'), match.Game.punteggioRosso + match.Game.punteggioBlu);
@@ -23,7 +23,7 @@ public sealed class MinigolfTests
     [Fact]
     public void BothPuttOnEachCourseBeforeOneComesBack()
     {
-        using var match = new MinigolfMatch();
+        var match = new MinigolfMatch();
         var (game, first, courses) = (match.Game, match.Game.Turn, new List<int>());
         for (var course = 0; course < game.listaPiste.Length; course++)
         {
@@ -43,7 +43,7 @@ public sealed class MinigolfTests
     [Fact]
     public void AClickBesideTheBallIsNoPutt()
     {
-        using var match = new MinigolfMatch();
+        var match = new MinigolfMatch();
         Match.Play(0.5f);
         Match.Tap((match.Game.pallinaRigid.Position + new Vector2(0, 1.6f)).ToVector3());
         Match.Play(0.2f);
@@ -57,7 +57,7 @@ public sealed class MinigolfTests
     [InlineData(0, 0)]
     public void APullHasALeastAndAGreatestStrength(float pull, float strength)
     {
-        using var match = new MinigolfMatch();
+        var match = new MinigolfMatch();
         var game = match.Game;
         game.Lancia(game.pallinaRigid.Position + new Vector2(pull, 0));
         Assert.Equal(-strength * game.modificatorePotenza, game.pallinaRigid.Velocity.X, 0.01f);
@@ -73,7 +73,7 @@ public sealed class MinigolfTests
     {
         foreach (var start in new[] { Side.Red, Side.Blue })
         {
-            using var match = new MinigolfMatch();
+            var match = new MinigolfMatch();
             var game = match.Game;
             if (game.Turn != start) match.Play("-");
             Match.PlayUntil(() => game.canTap);
@@ -87,7 +87,7 @@ public sealed class MinigolfTests
     [Fact]
     public void WhatTheFrogSwallowsComesOutFast()
     {
-        using var match = new MinigolfMatch();
+        var match = new MinigolfMatch();
         var game = match.Game;
         game.punteggioPerVincere = int.MaxValue;
         while (!game.Course.listaOstacoli.Any(static obstacle => obstacle.Owner.GetInChildren<Corvane.Lumira.Minigolf.Mouth>() is not null)) match.Play("--");
@@ -106,7 +106,7 @@ public sealed class MinigolfTests
     [Fact]
     public void TheSamePuttEndsAlikeForBothSides()
     {
-        using var match = new MinigolfMatch();
+        var match = new MinigolfMatch();
         var game = match.Game;
         game.punteggioPerVincere = int.MaxValue;
         for (var course = 0; course < 4 * game.listaPiste.Length; course++)
@@ -122,7 +122,7 @@ public sealed class MinigolfTests
     [Fact]
     public void AtItsBestTheComputerHolesNearlyAlways()
     {
-        using var match = new MinigolfMatch(cpu: true);
+        var match = new MinigolfMatch(cpu: true);
         var game = match.Game;
         game.intervalloDifficoltaMedium = Vector2.One;
         game.CalcolaDifficolta();
@@ -140,7 +140,7 @@ public sealed class MinigolfTests
     [Fact]
     public void NoPuttSticksOrLeavesTheLawn()
     {
-        using var match = new MinigolfMatch();
+        var match = new MinigolfMatch();
         var (game, random) = (match.Game, new Random(1));
         game.punteggioPerVincere = int.MaxValue;
         for (var putt = 0; putt < Putts; putt++)

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Pool;
 
 /// <summary>A match at the first shot.</summary>
-internal sealed class PoolMatch : IDisposable
+internal sealed class PoolMatch
 {
     public PoolMatch(bool cpu = false)
     {
@@ -42,6 +42,4 @@ internal sealed class PoolMatch : IDisposable
         foreach (var ball in Pool.Balls.Except(balls)) ball.Fall(Vector3.Zero);
         Match.Play(1);
     }
-
-    public void Dispose() => EngineLoop.Reset();
 }

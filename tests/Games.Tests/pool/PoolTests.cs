@@ -19,7 +19,7 @@ public sealed class PoolTests
     [InlineData("0-1", false, "O", "XX")]
     public void AShotDecidesScoreAndTurn(string score, bool isFirstInTurn, params string[] shots)
     {
-        using var match = new PoolMatch();
+        var match = new PoolMatch();
         var first = match.Pool.Turn;
         foreach (var shot in shots) match.Shoot(first, shot);
         Assert.Equal(score, $"{match.Pool.GetPoints(first)}-{match.Pool.GetPoints(first.Other)}");
@@ -37,7 +37,7 @@ public sealed class PoolTests
     [InlineData(true, 0, "O", "X8")]
     public void TheBlackBallWinsForWhoeverHasNoneLeftAndLosesForOthers(bool firstWins, int balls, params string[] shots)
     {
-        using var match = new PoolMatch();
+        var match = new PoolMatch();
         var first = match.Pool.Turn;
         foreach (var shot in shots) match.Shoot(first, shot);
         Assert.True(match.Pool.vinto);
@@ -48,7 +48,7 @@ public sealed class PoolTests
     [Fact]
     public void AWhiteBallThatFallsAfterTheVictoryIsNoFoul()
     {
-        using var match = new PoolMatch();
+        var match = new PoolMatch();
         var first = match.Pool.Turn;
         foreach (var shot in new[] { "OOOOOOOO", "88W" }) match.Shoot(first, shot);
         Match.Play(0.7f);
@@ -58,7 +58,7 @@ public sealed class PoolTests
     [Fact]
     public void AHardHitSendsABallThatLayStill()
     {
-        using var match = new PoolMatch();
+        var match = new PoolMatch();
         var (pool, target) = (match.Pool, match.Pool.Balls[1]);
         match.Keep(match.White, target);
         foreach (var x in new[] { -0.4f, -0.2f, 0, 0.2f, 0.4f })
@@ -75,7 +75,7 @@ public sealed class PoolTests
     [Fact]
     public void HardShotsNeitherStickNorLeaveTheTable()
     {
-        using var match = new PoolMatch();
+        var match = new PoolMatch();
         var (pool, random) = (match.Pool, new Random(1));
         match.Keep([.. pool.Balls.Where(ball => ball.tipoPalla != TipoPallaBiliardo.NERA)]);
         for (var shots = 0; shots < HardShots; shots++)
@@ -98,7 +98,7 @@ public sealed class PoolTests
     [Fact]
     public void TheWhiteBallComesBackBesideAnotherInItsPlace()
     {
-        using var match = new PoolMatch();
+        var match = new PoolMatch();
         var (pool, start) = (match.Pool, match.White.Place);
         match.White.PutDown(Vector2.Zero);
         pool.Balls[1].PutDown(start);
@@ -112,7 +112,7 @@ public sealed class PoolTests
     [InlineData(0, 0, -5, 0)]
     public void AtItsBestTheComputerPots(float whiteX, float whiteY, float x, float y)
     {
-        using var match = new PoolMatch(cpu: true);
+        var match = new PoolMatch(cpu: true);
         var (pool, target) = (match.Pool, match.Pool.listaPalleBlu[0]);
         match.Keep(match.White, target);
         match.White.PutDown(new Vector2(whiteX, whiteY));

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Loader;
 
 /// <summary>Somebody presses what the screen shows, and it answers: in every duel, whatever the window's shape.</summary>
-public sealed class PressTests : IDisposable
+public sealed class PressTests
 {
     /// <summary>Any game in which both act at once.</summary>
     private const string GameWithoutTurns = "12_AIRHOCKEY";
@@ -14,8 +14,6 @@ public sealed class PressTests : IDisposable
     public static TheoryData<string> Duels => [.. Ids];
 
     private static IEnumerable<string> Ids => Catalogue.All.Where(game => !game.isSingle).Select(game => game.id);
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Theory]
     [MemberData(nameof(Duels))]

@@ -25,18 +25,15 @@ public sealed class RaneTests
     [Fact]
     public void ChancePicksBetweenTwoWhoReachAnInsectAtOnce()
     {
-        var scores = new HashSet<(long, long)>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween((1L, 0L), (0L, 1L), seed =>
         {
             Begin(seed);
             game.ranaRossa.Transform.Position = new Vector3(0, -0.5f, 0);
             game.ranaBlu.Transform.Position = new Vector3(0, 0.5f, 0);
             Fly(game.poolMosche, Vector3.Zero);
             Play(0.3f);
-            scores.Add((Red, LevelController.scores.Get(Player.BLUE)));
-        }
-
-        Assert.Equal([(0, 1), (1, 0)], scores.Order());
+            return (Red, LevelController.scores.Get(Player.BLUE));
+        });
     }
 
     [Fact]

@@ -88,6 +88,25 @@ public class RobotArenaTests
     }
 
     [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    [InlineData(-1, 0)]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    public void NobodyIsSafeWhoOnlyEverHoldsOneWay(float x, float y)
+    {
+        game = Start(cpu: false, quiet: false);
+        Blue.Owner.Active = false;
+        for (var left = 120; left > 0 && !game.vinto; left--)
+        {
+            Red.joystick.SetDirezione(new Vector2(x, y));
+            Play(1);
+        }
+
+        Assert.True(game.vinto, $"It has {Red.vita} left at {Red.myRigid.Position}.");
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]

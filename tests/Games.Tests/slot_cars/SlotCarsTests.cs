@@ -1,7 +1,7 @@
 using Corvane.NPlayers.SlotCars;
 using static Match;
 
-public sealed class SlotCarsTests : IDisposable
+public sealed class SlotCarsTests
 {
     private const string Id = "17_SLOTCARS";
 
@@ -10,8 +10,6 @@ public sealed class SlotCarsTests : IDisposable
     private RaceCar Red => game.racingCars[Side.Red];
 
     private RaceCar Blue => game.racingCars[Side.Blue];
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     /// <summary>However long the pedal is held, only speed above a bend's limit throws a car off. It drives again after 1.25 seconds.</summary>
     [Theory]

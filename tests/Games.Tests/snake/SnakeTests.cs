@@ -152,8 +152,6 @@ public class SnakeTests
             Assert.True(card.TryScreenToLocal(Camera.Main.WorldToScreen(-corner), out var lower));
             Assert.False(Rect.Between(lower, upper).Overlaps(reminder.Card.Rect().Rect));
         }
-
-        Display.WindowSize = Screen.Size;
     }
 
     private static void Put(Snake snake, Vector2 place) => snake.Transform.Position2D = place;

@@ -5,7 +5,7 @@ public class SoccerPhysicsTests
     [Fact]
     public void EachGoalBringsAnotherSportAndABallForWhoeverLetItIn()
     {
-        using var match = new SoccerPhysicsMatch();
+        var match = new SoccerPhysicsMatch();
         match.Game.scoreToWin = int.MaxValue;
         var sports = new List<SoccerPhysicsMode> { match.Game.Mode };
         for (var goals = 1; goals < 5; goals++)
@@ -31,7 +31,7 @@ public class SoccerPhysicsTests
     [Fact]
     public void ABallThatIsOutComesBackInTheSameSport()
     {
-        using var match = new SoccerPhysicsMatch();
+        var match = new SoccerPhysicsMatch();
         var sport = match.Game.Mode;
         match.Put(new Vector2(9, 0));
         match.PlayUntilNextBall();
@@ -50,7 +50,7 @@ public class SoccerPhysicsTests
     {
         foreach (var side in new[] { Side.Red, Side.Blue })
         {
-            using var match = new SoccerPhysicsMatch(only: sport);
+            var match = new SoccerPhysicsMatch(only: sport);
             var goal = match.Game.GetGoal(side).Transform.Position2D;
             match.Put(goal + new Vector2(side.Forward * x, height));
             match.Play(0.8f);
@@ -61,7 +61,7 @@ public class SoccerPhysicsTests
     [Fact]
     public void APressMakesBothFiguresLeapAndHoldsTheirLegsUp()
     {
-        using var match = new SoccerPhysicsMatch();
+        var match = new SoccerPhysicsMatch();
         var reds = match.Game.Figures.Where(figure => figure.Side == Side.Red).ToArray();
         var start = reds[0].Transform.Position.Y;
         match.Put(new Vector2(5, 3));
@@ -89,7 +89,7 @@ public class SoccerPhysicsTests
     [InlineData(3, 1, 0)]
     public void AKickTurnsTheBallTowardsTheGoal(float height, float ratio, float share)
     {
-        using var match = new SoccerPhysicsMatch(only: SoccerPhysicsMode.SOCCER);
+        var match = new SoccerPhysicsMatch(only: SoccerPhysicsMode.SOCCER);
         match.Game.defaultAimAssistRatio = ratio;
         match.Put(new Vector2(1, height));
         match.Ball.Velocity = new Vector2(-3, 0);
@@ -104,7 +104,7 @@ public class SoccerPhysicsTests
     [Fact]
     public void TheComputersFiguresLeapTogetherWhenTheBallComesNearOne()
     {
-        using var match = new SoccerPhysicsMatch(againstComputer: true);
+        var match = new SoccerPhysicsMatch(againstComputer: true);
         var blues = match.Game.Figures.OfType<SoccerPhysicsBot>().ToArray();
         Assert.Equal(2, blues.Length);
         match.Put(new Vector2(-5, 3));
@@ -118,7 +118,7 @@ public class SoccerPhysicsTests
     [Fact]
     public void TheThirdGoalEndsTheMatchAndNoBallFollows()
     {
-        using var match = new SoccerPhysicsMatch();
+        var match = new SoccerPhysicsMatch();
         match.Game.scoreToWin = 1;
         var ball = match.Ball;
         match.Game.HandleGoal(match.Game.currentRightGoal);
@@ -136,7 +136,7 @@ public class SoccerPhysicsTests
     [InlineData(SoccerPhysicsMode.SQUARE)]
     public void GoalsFallAndNoBallSticksOrLeavesTheGym(SoccerPhysicsMode sport)
     {
-        using var match = new SoccerPhysicsMatch(only: sport);
+        var match = new SoccerPhysicsMatch(only: sport);
         match.Game.scoreToWin = int.MaxValue;
         var (place, since) = (match.Ball.Position, Clock.Now);
         for (var end = Clock.Now + 300; Clock.Now < end;)

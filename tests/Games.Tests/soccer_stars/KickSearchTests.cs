@@ -1,7 +1,7 @@
 using Corvane.Norvik.SoccerStars;
 
 /// <summary>What the computer sees. It attacks the lower goal.</summary>
-public sealed class KickSearchTests : IDisposable
+public sealed class KickSearchTests
 {
     private readonly SoccerMatch match = new(againstComputer: true);
 
@@ -12,8 +12,6 @@ public sealed class KickSearchTests : IDisposable
     }
 
     private KickSearch Search => match.Controller.bot.Search;
-
-    public void Dispose() => match.Dispose();
 
     [Fact]
     public void TheDiscBehindTheBallShootsStraightThroughIt()

@@ -1,13 +1,11 @@
 using Corvane.Norvik.SoccerStars;
 using Corvane.Shared.NPlayers;
 
-public sealed class SoccerTests : IDisposable
+public sealed class SoccerTests
 {
     private readonly SoccerMatch match = new();
 
     private SoccerController Soccer => match.Controller;
-
-    public void Dispose() => match.Dispose();
 
     [Theory]
     [InlineData(0, 0, 2, false, true)]

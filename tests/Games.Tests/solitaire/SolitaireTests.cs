@@ -126,6 +126,26 @@ public class SolitaireTests
     }
 
     [Fact]
+    public void OnlyTheLastCardOfASuitCanBeTakenEvenWhileItShakesItsHead()
+    {
+        Start(Difficolta.Easy);
+        SetUp("1H", "2H", "2S");
+        Tap(Find("1H"));
+        Tap(Find("2H"));
+        var (upper, lower) = (Find("2H"), Find("1H"));
+        Match.Tap(upper.Grip.Transform.Position);
+        var edge = lower.Transform.Position - new Vector3(lower.CardWidth / 2 - 0.01f, 0, 0);
+        Match.PlayUntil(() => upper.Transform.Position.X > lower.Transform.Position.X + 0.02f);
+        Fingers.Press(1, Camera.Main!.WorldToScreen(edge));
+        Match.Play(0.05f);
+        Fingers.Move(1, Camera.Main.WorldToScreen(edge + Game.gamePiles[2].Transform.Position - lower.Transform.Position));
+        Match.Play(0.05f);
+        Fingers.Release(1);
+        Match.Play(0.3f);
+        Assert.Equal(("1H 2H", "2S"), (CardsOn(Game.targetPiles[0]), CardsOn(Game.gamePiles[2])));
+    }
+
+    [Fact]
     public void NothingMovesBeforeAllCardsAreDealt()
     {
         var game = Match.Open<SolitaireController>("66_SOLITAIRE", cpu: true);

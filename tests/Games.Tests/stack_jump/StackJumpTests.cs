@@ -62,6 +62,7 @@ public class StackJumpTests
         game.Enabled = true;
         game.AddPoints(Side.Red, game.scoreToWin);
         if (!isAlone) game.AddPoints(Side.Blue, game.scoreToWin);
+        game.EndMatchAfterFrame();
         Play(1);
         Assert.True(game.gameWon);
         Assert.Equal((redWins, blueWins), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));

@@ -35,6 +35,23 @@ public sealed class SudokuTests
     }
 
     [Fact]
+    public void NobodyAnswersWhoStillPlaysAfterTheLastMistake()
+    {
+        Begin();
+        Lose();
+        foreach (var answer in game.gameOver.GetAllInChildren<Button>(includeInactive: true)) Tap(Screen.PlaceOf(answer.Owner)!.Value);
+        Play(0.5f);
+        foreach (var key in new[] { MenuKey.Down, MenuKey.Confirm, MenuKey.Confirm })
+        {
+            UserInterface.Press(key);
+            Play(0.05f);
+        }
+
+        Assert.True(game.gameOver.Active);
+        Assert.False(Controller.Instance.closingGameScene || Controller.Instance.controllerMenu.menuHouseAd.Owner.Active);
+    }
+
+    [Fact]
     public void WhoeverClicksAWrongDigitTwiceLosesOneLife()
     {
         Begin();
@@ -47,12 +64,25 @@ public sealed class SudokuTests
     }
 
     [Fact]
+    public void WhoeverClicksThePencilTwiceTakesItUp()
+    {
+        Begin();
+        Holes().First().Click();
+        var pencil = Screen.PlaceOf(game.buttons.notes.Owner)!.Value;
+        Tap(pencil);
+        Tap(pencil);
+        Assert.True(game.isInNotesMode);
+        Play(0.3f);
+        Tap(pencil);
+        Assert.False(game.isInNotesMode);
+    }
+
+    [Fact]
     public void TheKeysCanLeaveALostGame()
     {
         Begin();
-        var cell = Holes().First();
-        for (var mistakes = 1; mistakes <= 3; mistakes++) Write(cell, cell.correctValue % 9 + 1);
-        Play(1);
+        Lose();
+        Play(1.5f);
         foreach (var key in new[] { MenuKey.Down, MenuKey.Down, MenuKey.Confirm }) UserInterface.Press(key);
         Play(0.1f);
         Assert.True(Controller.Instance.closingGameScene);
@@ -124,6 +154,12 @@ public sealed class SudokuTests
     {
         game = Open<SudokuController>("65_SUDOKU", cpu: false);
         PlayUntil(() => game.inited);
+    }
+
+    private void Lose()
+    {
+        var cell = Holes().First();
+        for (var mistakes = 1; mistakes <= 3; mistakes++) Write(cell, cell.correctValue % 9 + 1);
     }
 
     private Cell[] Holes() => [.. game.Cells.Where(cell => !cell.HasCorrectValue)];

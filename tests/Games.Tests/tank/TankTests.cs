@@ -187,6 +187,15 @@ public class TankTests
         Assert.True(Blue.joystick.direzione.Y > 0.9f);
     }
 
+    [Fact]
+    public void TheComputerAimsAtATankThatPushesAgainstAWall()
+    {
+        Start(cpu: true);
+        Red.joystick.SetDirezione(Vector2.UnitX);
+        Play(3);
+        Assert.True(Vector2.Dot(Blue.joystickSparo.direzione, Vector2.Normalize(Red.myRigid.Position - Blue.myRigid.Position)) > 0.999f);
+    }
+
     private void Start(bool cpu)
     {
         game = Open<ControllerTank>(Id, cpu);

@@ -99,6 +99,19 @@ public sealed class TapMatchTests
     }
 
     [Fact]
+    public void WhoeverClicksAHelperTwiceUsesItOnceAndBeginsNoBreak()
+    {
+        Open(levelNumber: 30);
+        var helper = PowerView.FindByShortType("complete");
+        Assert.Equal(1, helper.power.amount);
+        var place = Screen.PlaceOf(helper.button.Owner)!.Value;
+        Match.Tap(place);
+        Match.Tap(place);
+        Match.Play(3);
+        Assert.Equal((0, false), (helper.power.amount, Controller.Instance.controllerMenu.menuHouseAd.Owner.Active));
+    }
+
+    [Fact]
     public void ATileOfWhichNothingIsSeenIsNotDrawnUntilItIsFree()
     {
         Open(levelNumber: 30);
@@ -137,6 +150,18 @@ public sealed class TapMatchTests
     }
 
     [Fact]
+    public void NobodyAnswersWhoStillTapsInALostLevel()
+    {
+        Open(levelNumber: 3);
+        var question = TapMatchController.instance!.gameOver.Owner;
+        Lose();
+        Match.PlayUntil(() => question.Active);
+        foreach (var answer in question.GetAllInChildren<Button>(includeInactive: true)) Match.Tap(Screen.PlaceOf(answer.Owner)!.Value);
+        Match.Play(0.5f);
+        Assert.Equal((true, false), (question.Active, Controller.Instance.controllerMenu.menuHouseAd.Owner.Active));
+    }
+
+    [Fact]
     public void KeysCanLeaveALostLevelEvenTheFirst()
     {
         Open(levelNumber: 3);
@@ -144,7 +169,7 @@ public sealed class TapMatchTests
         Lose();
         Match.PlayUntil(() => question.Active);
         Assert.True(TapMatchUser.instance.hasEverLost);
-        Match.Play(1);
+        Match.Play(1.5f);
         Assert.True(Hands.Playing, "Menus would get the keys, and know no buttons in the world.");
         foreach (var key in new[] { Key.S, Key.S, Key.Space })
         {
@@ -177,7 +202,10 @@ public sealed class TapMatchTests
     {
         Open(levelNumber: 3);
         foreach (var triple in Board.allTiles.GroupBy(tile => tile.iconNumber).SelectMany(alike => alike.Chunk(3)).ToList()) Stack(triple);
-        Assert.Equal(3, TapMatchUser.instance.currentLevelNumberUncapped);
+        Match.Play(Clock.FrameLength);
+
+        // Whoever leaves now, while the last toys hop off, has cleared it, too.
+        Assert.Equal((false, 4), (Board.finished, TapMatchUser.instance.currentLevelNumberUncapped));
         Match.PlayUntil(() => Board.finished);
         Assert.Equal((Level.FinishReason.Success, 4), (Board.finishReason, TapMatchUser.instance.currentLevelNumberUncapped));
     }

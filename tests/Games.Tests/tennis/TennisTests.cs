@@ -6,7 +6,7 @@ public class TennisTests
     [Fact]
     public void TheFirstServerServesOnceAndThenEachSideTwice()
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         var servers = new List<Player> { match.Game.currentTurn };
         for (var i = 0; i < 5; i++)
         {
@@ -20,7 +20,7 @@ public class TennisTests
     [Fact]
     public void WhoeverOnlyStandsThereMissesTheServe()
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         match.Play(5);
         Assert.Equal((1, 0), (match.Game.GetPoints(Side.Red), match.Game.GetPoints(Side.Blue)));
     }
@@ -30,7 +30,7 @@ public class TennisTests
     [InlineData(-0.4f)]
     public void ABallGoesTheWayOfTheEdgeThatStruckIt(float tooHigh)
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         match.ThrowAtBlue(tooHigh);
         match.Play(0.07f);
         Assert.True(match.Ball.IsFlying && match.Ball.Velocity.X < 0);
@@ -40,7 +40,7 @@ public class TennisTests
     [Fact]
     public void TheMiddleOfTheRacketFreezesTheBallAndThenSmashesItFlat()
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         var blue = match.Game.bluePlayer;
         match.ThrowAtBlue(0.1f);
         match.Play(0.1f);
@@ -59,7 +59,7 @@ public class TennisTests
     [Fact]
     public void FlapsLiftAPigToTheFlagsAndHoldItThere()
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         var red = match.Game.redPlayer;
         var start = red.Transform.Position.Y;
         match.Game.redInput = true;
@@ -79,7 +79,7 @@ public class TennisTests
     [Fact]
     public void TheLastPointEndsTheMatchAndNobodyServesAgain()
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         match.Game.scoreToWin = 2;
         match.Throw(5, 2, 10);
         match.Play(0.5f);
@@ -99,7 +99,7 @@ public class TennisTests
     [InlineData(1, 14, -9)]
     public void TheComputerForeseesWhereABallWillCome(float y, float speedX, float speedY)
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         match.Throw(-3, y, speedX, speedY);
         match.Play(0.05f);
         var foreseen = match.Ball.targetPosBlueSide.Y;
@@ -113,7 +113,7 @@ public class TennisTests
     [Fact]
     public void RalliesEndAndNoBallLeavesTheCourtOrSticks()
     {
-        using var match = new TennisMatch();
+        var match = new TennisMatch();
         match.Game.scoreToWin = int.MaxValue;
         var (crossed, strikes) = (Clock.Now, 0);
         PlayerTennis? striker = null;

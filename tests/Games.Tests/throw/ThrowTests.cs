@@ -36,7 +36,7 @@ public sealed class ThrowTests
         Throw(2.1f);
         Match.PlayUntil(() => game.gameWon);
         Assert.Equal(game.scoreToWin, game.GetPlayerScore(winner.Player));
-        Assert.Equal(Mood.Hooray, winner.face.Eyes.Mood);
+        Match.PlayUntil(() => winner.face.Eyes.Mood == Mood.Hooray, atMost: 5);
         Assert.True(game.opposingPlayer.BodyPhysicsActive);
     }
 

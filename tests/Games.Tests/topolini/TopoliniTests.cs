@@ -49,8 +49,7 @@ public class TopoliniTests
     [Fact]
     public void ChancePicksBetweenTwoWhoReachTheCheeseAtOnce()
     {
-        var scores = new HashSet<(int, int)>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween((1, 0), (0, 1), seed =>
         {
             Start(cpu: false, seed);
             PlayUntil(game.IsFormaggioAttivo, atMost: 2);
@@ -58,10 +57,8 @@ public class TopoliniTests
             Put(game.topoRosso, cheese - new Vector2(0, 1.3f), angle: 0);
             Put(game.topoBlu, cheese + new Vector2(0, 1.3f), angle: 180);
             Play(0.1f);
-            scores.Add((game.punteggioRosso, game.punteggioBlu));
-        }
-
-        Assert.Equal([(0, 1), (1, 0)], scores.Order());
+            return (game.punteggioRosso, game.punteggioBlu);
+        });
     }
 
     [Fact]

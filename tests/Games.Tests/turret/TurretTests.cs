@@ -9,7 +9,7 @@ public class TurretTests
     [InlineData(BulletTurret.BulletTypes.bouncy, 1)]
     public void ABallCutsACraterWhereItLandsHoweverFastItIs(BulletTurret.BulletTypes type, int bounces)
     {
-        using var match = new TurretMatch();
+        var match = new TurretMatch();
         var before = match.TopAt(4);
         var ball = match.Throw(type, new Vector2(4, 10), new Vector2(0, -60));
         match.Play(0.25f);
@@ -51,7 +51,7 @@ public class TurretTests
     [Fact]
     public void NoCraterGoesDeeperThanTheSkin()
     {
-        using var match = new TurretMatch();
+        var match = new TurretMatch();
         var before = match.TopAt(4);
         for (var i = 0; i < 8; i++)
         {
@@ -65,7 +65,7 @@ public class TurretTests
     [Fact]
     public void ACraterBeyondTheEdgeClearsOnlyTheEdgeThere()
     {
-        using var match = new TurretMatch();
+        var match = new TurretMatch();
         var ground = match.Ground;
         var left = ground.Transform.Position.X - ground.WidthWorld / 2;
         var burst = new SceneObject("burst");
@@ -79,23 +79,29 @@ public class TurretTests
     [Fact]
     public void AHitCountsForTheOpponentWhoeverFired()
     {
-        using var match = new TurretMatch();
+        var match = new TurretMatch();
         match.Hit(match.Game.redTurret);
         Assert.Equal([0, 1], new[] { Player.RED, Player.BLUE }.Select(match.Game.GetPlayerScore));
         Assert.True(match.Game.redTurret.smoke1.Active);
         Assert.False(match.Game.redTurret.smoke2.Active);
     }
 
-    [Fact]
-    public void TheEndWaitsForTheLastBall()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheMatchIsDecidedOnceTheBallsInFlightCanChangeNothing(bool isClose)
     {
-        using var match = new TurretMatch();
+        var match = new TurretMatch();
         var game = match.Game;
-        for (var i = 1; i < game.scoreToWin; i++) match.Hit(game.blueTurret);
+        for (var i = 1; i < game.scoreToWin; i++)
+        {
+            match.Hit(game.blueTurret);
+            if (isClose) match.Hit(game.redTurret);
+        }
+
         match.Throw(BulletTurret.BulletTypes.normal, new Vector2(0, 12), new Vector2(0, 20));
         match.Hit(game.blueTurret);
-        Assert.True(game.checkForWinner);
-        Assert.False(game.gameWon);
+        Assert.Equal((true, !isClose), (game.checkForWinner, game.gameWon));
         game.ShootRed(isPointerDown: true);
         Assert.False(game.redTurret.isAiming);
         match.Play(4);
@@ -106,7 +112,7 @@ public class TurretTests
     [Fact]
     public void TheLastBallScoresAlthoughTheWinnerIsKnown()
     {
-        using var match = new TurretMatch();
+        var match = new TurretMatch();
         var game = match.Game;
         for (var i = 1; i < game.scoreToWin; i++) match.Hit(game.blueTurret);
         match.Throw(BulletTurret.BulletTypes.normal, game.redTurret.Transform.Position2D + new Vector2(-1.5f, 12), new Vector2(0, 5), Player.BLUE);
@@ -120,7 +126,7 @@ public class TurretTests
     [Fact]
     public void HoldingStopsTheBarrelAndLettingGoFiresAsStronglyAsTheBarShows()
     {
-        using var match = new TurretMatch();
+        var match = new TurretMatch();
         var (game, turret) = (match.Game, match.Game.redTurret);
         game.ShootRed(isPointerDown: true);
         var angle = turret.bulletShootPosition.Angle;
@@ -143,7 +149,7 @@ public class TurretTests
     [InlineData(1)]
     public void TheComputerFindsItsTargetsInEveryWind(float share)
     {
-        using var match = new TurretMatch(againstComputer: true, Difficulty.Hard);
+        var match = new TurretMatch(againstComputer: true, Difficulty.Hard);
         var (game, turret) = (match.Game, match.Game.blueTurret);
         Physics2D.Gravity = new Vector2(share * game.windHardMinMax.Y, Physics2D.Gravity.Y);
         foreach (var (layer, target) in new[] { (turret.turretLayer, game.redTurret.Owner), (turret.hollowLayer, game.redTurret.hollowObject) })
@@ -162,7 +168,7 @@ public class TurretTests
     [Fact]
     public void AComputerThatAlwaysHitsWinsAgainstSomebodyWhoSleeps()
     {
-        using var match = new TurretMatch(againstComputer: true, Difficulty.Online);
+        var match = new TurretMatch(againstComputer: true, Difficulty.Online);
         match.Game.difficultyInvervalOnline = Vector2.One;
         match.Play(30);
         Assert.True(match.Game.gameWon);

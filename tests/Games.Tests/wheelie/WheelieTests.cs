@@ -122,7 +122,7 @@ public class WheelieTests
             },
             atMost: 60);
         Assert.Equal((60, 60), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
-        Assert.Null(Controller.Instance.hud.Winner);
+        Assert.Null(Controller.Instance.Winner);
     }
 
     [Fact]
@@ -141,6 +141,17 @@ public class WheelieTests
         Assert.Equal((State.Preparing, 0f, 0), (next.state, next.currentScore, solo.GetPoints(Side.Red)));
         PlayUntil(() => next.state == State.Grounded, 6);
         Assert.Equal(60, solo.GetInChildren<WheelieSoloModeController>()!.duration);
+    }
+
+    [Fact]
+    public void AloneARecordIsKeptForWhoeverLeavesInTheMiddle()
+    {
+        var solo = Open<WheelieController>(Id, cpu: false, solo: true);
+        PlayUntil(() => solo.inited);
+        Ride(solo.GetInChildren<WheelieEntity>()!, until: () => solo.GetPoints(Side.Red) > 0, atMost: 20);
+        Controller.Instance.ChiudiScena();
+        PlayUntil(() => solo.Destroyed);
+        Assert.NotEqual(0, TemporalHighscores.FindOrInitialize(Id, (int)Difficulty.Medium).GetAllTime());
     }
 
     [Fact]

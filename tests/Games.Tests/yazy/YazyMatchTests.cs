@@ -2,11 +2,9 @@ using Corvane.NPlayers.Yazy;
 using Corvane.Shared.NPlayers;
 using static Match;
 
-public sealed class YazyMatchTests : IDisposable
+public sealed class YazyMatchTests
 {
     private readonly YazyController game = Start();
-
-    public void Dispose() => Display.WindowSize = Screen.Size;
 
     [Fact]
     public void HeldDiceKeepTheirFacesAndTheThirdRollHoldsAll()

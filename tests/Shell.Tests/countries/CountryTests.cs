@@ -1,17 +1,9 @@
 using Corvane.Packages.Countries;
 
-public sealed class CountryTests : IDisposable
+public sealed class CountryTests
 {
     private readonly TestWorld world = new();
     private readonly CountriesManager manager = new SceneObject("Countries").Add<CountriesManager>();
-
-    public void Dispose()
-    {
-        ApplicationUtil.Country = new CountryDetection();
-        ServiceAddresses.Country = "";
-        Services.Web = new NoWeb();
-        world.Dispose();
-    }
 
     [Theory]
     [InlineData("", 200, "IT", "IT", "IT")]

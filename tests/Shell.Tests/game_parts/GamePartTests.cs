@@ -1,8 +1,6 @@
-public sealed class GamePartTests : IDisposable
+public sealed class GamePartTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(0.5f, 0, 0.5f, 0)]

@@ -1,6 +1,6 @@
 using State = Corvane.Shared.Loader.LoaderView.CoverState;
 
-public sealed class CoverTests : IDisposable
+public sealed class CoverTests
 {
     private readonly TestWorld world = new();
     private readonly TestLoader loader;
@@ -10,8 +10,6 @@ public sealed class CoverTests : IDisposable
         loader = TestLoader.Start(world, loads: false);
         Clock.TimeScale = 0;
     }
-
-    public void Dispose() => world.Dispose();
 
     [Theory]
     [InlineData(State.Hidden, true, State.FadingIn, State.Visible)]

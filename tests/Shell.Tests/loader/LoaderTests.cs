@@ -1,17 +1,8 @@
 using Corvane.Shared.Loader;
 
-public sealed class LoaderTests : IDisposable
+public sealed class LoaderTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose()
-    {
-        new OutsideServices().Connect();
-        ApplicationUtil.Country = new CountryDetection();
-        ServiceAddresses.Country = "";
-        Services.Web = new NoWeb();
-        world.Dispose();
-    }
 
     [Fact]
     public void OnlyTheFirstStartAsksForConsent()

@@ -15,15 +15,7 @@ public sealed class ProgramStartTests : IDisposable
         world.Play(0.6f);
     }
 
-    public void Dispose()
-    {
-        EngineLog.Written -= NoteError;
-        new OutsideServices().Connect();
-        ServiceAddresses.Metrics = "";
-        (ServiceAddresses.Terms, ServiceAddresses.Suggestions) = ("", "");
-        Services.Web = new NoWeb();
-        world.Dispose();
-    }
+    public void Dispose() => EngineLog.Written -= NoteError;
 
     [Fact]
     public void TheFirstStartAsksAndLaterOnesGoStraightToTheCatalogue()

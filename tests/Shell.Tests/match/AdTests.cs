@@ -1,5 +1,5 @@
 /// <summary>What comes between a match and the catalogue. The game stands still then.</summary>
-public sealed class AdTests : IDisposable
+public sealed class AdTests
 {
     private readonly StartedShell shell = new();
 
@@ -15,13 +15,6 @@ public sealed class AdTests : IDisposable
     private static ControllerMenu Menus => StartedShell.Menus;
 
     private static MenuHouseAd HouseAd => Menus.menuHouseAd;
-
-    public void Dispose()
-    {
-        ServiceAddresses.Store = "";
-        new OutsideServices().Connect();
-        shell.Dispose();
-    }
 
     [Fact]
     public void TheHouseAdComesOnceThePlayerWasAskedForARatingAndLeavesNothingBehind()
@@ -145,10 +138,7 @@ public sealed class AdTests : IDisposable
 
     private void WinAMatch()
     {
-        Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
+        shell.OpenMatch();
         Controller.Vittoria(Giocatore.ROSSO);
     }
 }

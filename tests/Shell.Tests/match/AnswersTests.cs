@@ -1,12 +1,6 @@
-public sealed class AnswersTests : IDisposable
+public sealed class AnswersTests
 {
     private readonly StartedShell shell = new();
-
-    public void Dispose()
-    {
-        shell.Dispose();
-        Display.WindowSize = Screen.Size;
-    }
 
     [Fact]
     public void ASidesNewWordTakesThePlaceOfItsLast()

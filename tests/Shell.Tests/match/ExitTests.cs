@@ -2,13 +2,11 @@ using Corvane.Shared.Loader;
 using Corvane.Shared.NPlayers;
 
 /// <summary>A match is left on purpose or not at all, and then leaves nothing behind.</summary>
-public sealed class ExitTests : IDisposable
+public sealed class ExitTests
 {
     private readonly StartedShell shell = new();
 
-    public ExitTests() => Open();
-
-    public void Dispose() => shell.Dispose();
+    public ExitTests() => shell.OpenMatch();
 
     [Theory]
     [InlineData(0.1f, true)]
@@ -20,6 +18,20 @@ public sealed class ExitTests : IDisposable
         Press(0.05f);
         shell.Play(0.1f);
         Assert.Equal(leaves, StartedShell.Controller.closingGameScene);
+    }
+
+    [Fact]
+    public void TwoFingersThatLandTogetherAreOneTap()
+    {
+        foreach (var finger in new[] { 1, 2 }) Fingers.Press(finger, StartedShell.Controller.UI_gruppoUscita.Transform.Position2D);
+        shell.Play(0.05f);
+        foreach (var finger in new[] { 1, 2 })
+        {
+            Fingers.Release(finger);
+            shell.Play(0.05f);
+        }
+
+        Assert.False(StartedShell.Controller.closingGameScene);
     }
 
     [Fact]
@@ -64,7 +76,7 @@ public sealed class ExitTests : IDisposable
         controller.Punto(Giocatore.ROSSO, 3);
         shell.Play(0.1f);
         shell.LeaveMatch();
-        Open();
+        shell.OpenMatch();
         Assert.Equal((Vector3.Zero, Vector3.Zero), (hud.Red.Figure.Transform.LocalPosition, hud.Blue.Figure.Transform.LocalPosition));
         Assert.Equal((0, 1), (hud.Cups[0].Bowl.Transform.LocalAngle, hud.Red.Lamps.TimeLeft));
     }
@@ -85,14 +97,6 @@ public sealed class ExitTests : IDisposable
         GameView.instance.ShowRewardedAd((_, _) => { });
         shell.LeaveMatch();
         Assert.False(StartedShell.Menus.menuHouseAd.Owner.Active);
-    }
-
-    private void Open()
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
     }
 
     private void Press(float seconds)

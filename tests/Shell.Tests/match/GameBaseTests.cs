@@ -1,11 +1,9 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>What every game stands on: the two bases, their scores and the computer's strength.</summary>
-public sealed class GameBaseTests : IDisposable
+public sealed class GameBaseTests
 {
     private readonly StartedShell shell = new();
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(0, 0, 0.625f)]

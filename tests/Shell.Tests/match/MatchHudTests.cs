@@ -2,7 +2,7 @@ using Corvane.Shared.NPlayers;
 using SkiaSharp;
 
 /// <summary>What stands around the field: nobody has to ask who leads, what wins, or whose turn it is.</summary>
-public sealed class MatchHudTests : IDisposable
+public sealed class MatchHudTests
 {
     private const float Plate = 117;
 
@@ -11,8 +11,6 @@ public sealed class MatchHudTests : IDisposable
     private static MatchHud Hud => StartedShell.Controller.hud;
 
     private static SideScore? Leader => Hud.Crown.Owner.ActiveInHierarchy ? Hud.Crown.Transform.Parent!.Parent!.Owner.Get<SideScore>() : null;
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(GoalKind.Points, 5, 4, 2, Side.Red, Side.Red)]
@@ -23,19 +21,19 @@ public sealed class MatchHudTests : IDisposable
     [InlineData(GoalKind.Keep, 5, 3, 1, Side.Red, Side.Red)]
     public void TheLeaderWearsTheCrownAndTheCupLeansToWhoNearlyHasIt(GoalKind kind, int number, int red, int blue, Side? leader, Side? nearly)
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         Hud.Goal = new Goal(kind, number);
         StartedShell.Controller.Punto(Giocatore.ROSSO, red);
         StartedShell.Controller.Punto(Giocatore.BLU, blue);
         Assert.Equal((leader, nearly), (Leader?.Side, Hud.Cups[0].LeansTo));
-        Hud.Celebrate(Giocatore.BLU);
+        StartedShell.Controller.Decide(Giocatore.BLU);
         Assert.Equal((Side.Blue, null), (Leader?.Side, Hud.Cups[0].LeansTo));
     }
 
     [Fact]
     public void APointHurtsTheOtherSideUnlessBothScoreAtOnce()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         Hud.Goal = new Goal(GoalKind.Points, 5);
         StartedShell.Controller.Punto(Giocatore.ROSSO, 1);
         Assert.Equal((Mood.Hooray, Mood.Ouch), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
@@ -49,19 +47,19 @@ public sealed class MatchHudTests : IDisposable
     [Fact]
     public void NobodyCheersWhenBothLoseTheirLastLife()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         Hud.Goal = new Goal(GoalKind.Keep, 1);
         StartedShell.Controller.Punto(Giocatore.ROSSO, 0);
         StartedShell.Controller.Punto(Giocatore.BLU, 0);
         Assert.Equal((Mood.Ouch, Mood.Ouch), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
-        Hud.Celebrate(null);
+        StartedShell.Controller.Decide(null);
         Assert.Equal((Mood.Awake, Mood.Awake), (Hud.Red.Figure.Mood, Hud.Blue.Figure.Mood));
     }
 
     [Fact]
     public void WhoeverWaitsNapsUntilTheMatchIsDecided()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         StartedShell.Controller.Turno(Giocatore.BLU);
         Assert.Equal((true, false, true), (Hud.Red.Waits, Hud.Blue.Waits, Hud.Blue.IsInTurn));
         StartedShell.Controller.Vittoria(Giocatore.BLU);
@@ -71,7 +69,7 @@ public sealed class MatchHudTests : IDisposable
     [Fact]
     public void TheWindowIsHardlyEverDrawnWhileNothingHappens()
     {
-        Open(cpu: false);
+        shell.OpenMatch();
         StartedShell.Controller.Turno(Giocatore.ROSSO);
         shell.Play(3);
         using var surface = SKSurface.Create(new SKImageInfo(16, 9));
@@ -120,14 +118,5 @@ public sealed class MatchHudTests : IDisposable
             Assert.True(layout.Red.Plank.X + layout.Plank.To <= -field / 2);
             Assert.True(layout.Plank.First >= 0 && layout.Plank.Gap >= 0);
         }
-    }
-
-    private void Open(bool cpu)
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        if (cpu) StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Easy);
-        else StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
     }
 }

@@ -1,11 +1,9 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>What every match sounds like, whatever is played.</summary>
-public sealed class MatchSoundTests : IDisposable
+public sealed class MatchSoundTests
 {
     private readonly StartedShell shell = new();
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(GoalKind.Points, 5, Giocatore.ROSSO, 2, 3, "Point")]
@@ -97,11 +95,7 @@ public sealed class MatchSoundTests : IDisposable
     /// <summary>Against the computer unless told otherwise, until GO is no longer heard.</summary>
     private void Open(bool forTwo = false)
     {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        if (forTwo) StartedShell.Controller.GiocoPlayerVSPlayer();
-        else StartedShell.Controller.GiocoPlayerVSCPU(Difficolta.Medium);
-        shell.EnterMatch();
+        shell.OpenMatch(cpu: !forTwo);
         shell.Play(2);
     }
 

@@ -1,22 +1,9 @@
 /// <summary>A match stands still while nobody can play it.</summary>
-public sealed class PauseTests : IDisposable
+public sealed class PauseTests
 {
-    private readonly AdsManager formerAds = AdsManager.instance;
     private readonly StartedShell shell = new();
 
-    public PauseTests()
-    {
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
-    }
-
-    public void Dispose()
-    {
-        AdsManager.instance = formerAds;
-        shell.Dispose();
-    }
+    public PauseTests() => shell.OpenMatch();
 
     [Theory]
     [InlineData(true)]
@@ -42,6 +29,24 @@ public sealed class PauseTests : IDisposable
         shell.Play(0.5f);
         Assert.InRange(Clock.Now - start, 0.1f, 0.5f);
         Assert.True(red.IsTouching);
+    }
+
+    /// <summary>A countdown to the match that has barely begun is enough for them.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1.6f)]
+    public void WhoeverComesBackIntoTheOpeningCountdownHasTimeBeforePlayBegins(float leavesAfter)
+    {
+        var hasBegun = false;
+        StartedShell.Controller.AttivaCoolDown(metodoDaChiamareDopoCooldown: () => hasBegun = true);
+        shell.Play(leavesAfter);
+        Devices.AreAttended = false;
+        shell.Play(3);
+        Devices.AreAttended = true;
+        shell.Play(0.9f);
+        Assert.False(hasBegun);
+        shell.Play(1);
+        Assert.True(hasBegun);
     }
 
     [Theory]

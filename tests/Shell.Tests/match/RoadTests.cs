@@ -1,13 +1,11 @@
 using Corvane.Shared.NPlayers;
 
 /// <summary>The whole road from the catalogue through a match and back, on which nothing may get lost.</summary>
-public sealed class RoadTests : IDisposable
+public sealed class RoadTests
 {
     private readonly StartedShell shell = new();
 
     private static Controller Controller => StartedShell.Controller;
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void EveryModeAndEveryEndLeadsBackToTheCatalogue()

@@ -2,7 +2,7 @@ using Corvane.Lumira.Views;
 using Corvane.Shared.NPlayers;
 
 /// <summary>A two-player game played alone for points: it ends with the best scores and may go on from there.</summary>
-public sealed class SoloTests : IDisposable
+public sealed class SoloTests
 {
     private readonly StartedShell shell = new();
     private readonly SoloGame game;
@@ -21,8 +21,6 @@ public sealed class SoloTests : IDisposable
     private static Controller Controller => StartedShell.Controller;
 
     private static LumiraGameView View => (LumiraGameView)GameView.instance;
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void TheBestScoreIsKeptAndTheGameGoesOnInPlace()

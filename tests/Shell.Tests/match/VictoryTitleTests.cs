@@ -1,7 +1,7 @@
 using Corvane.Lumira.Screens;
 
 /// <summary>Who has won is said once, and everywhere.</summary>
-public sealed class VictoryTitleTests : IDisposable
+public sealed class VictoryTitleTests
 {
     private readonly StartedShell shell = new();
 
@@ -11,16 +11,11 @@ public sealed class VictoryTitleTests : IDisposable
 
     private static float Top => Victory.Rect().Rect.Top;
 
-    public void Dispose() => shell.Dispose();
-
     [Fact]
     public void ItComesInFromOutsideAndStaysWhenTheWindowTurns()
     {
         Display.WindowSize = new Vector2(1920, 1080);
-        StartedShell.Controller.SelezionaScena(Catalogue.All[0]);
-        shell.Play(0.6f);
-        StartedShell.Controller.GiocoPlayerVSPlayer();
-        shell.EnterMatch();
+        shell.OpenMatch();
         StartedShell.Controller.Vittoria(Giocatore.ROSSO);
         shell.PlayUntil(() => Victory._victoryScreenRed.ActiveInHierarchy);
         for (var frame = 0; frame < 10; frame++)

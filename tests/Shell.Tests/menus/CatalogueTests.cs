@@ -1,4 +1,4 @@
-public sealed class CatalogueTests : IDisposable
+public sealed class CatalogueTests
 {
     private readonly StartedShell shell = new();
 
@@ -9,12 +9,6 @@ public sealed class CatalogueTests : IDisposable
 
     private static SceneObject TileInView => StartedShell.Controller.gameButtonsContainer.Transform.Children
         .First(tile => tile.Position2D.Y < 0.75f * Screen.Height).Owner;
-
-    public void Dispose()
-    {
-        Display.WindowSize = Screen.Size;
-        shell.Dispose();
-    }
 
     [Fact]
     public void GamesForTwoComeFirstAndThoseInTheListBeforeOthers()

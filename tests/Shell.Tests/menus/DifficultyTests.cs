@@ -1,4 +1,4 @@
-public sealed class DifficultyTests : IDisposable
+public sealed class DifficultyTests
 {
     private readonly StartedShell shell = new();
     private readonly MenuSelettoreDifficolta menu;
@@ -11,8 +11,6 @@ public sealed class DifficultyTests : IDisposable
         shell.Play(0.5f);
         menu = StartedShell.Menus.menuSelettoreDifficolta;
     }
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void ArrowsChooseAndEnterPlays()

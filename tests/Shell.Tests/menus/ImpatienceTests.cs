@@ -6,12 +6,7 @@ public sealed class ImpatienceTests : IDisposable
 
     public ImpatienceTests() => EngineLog.Written += NoteError;
 
-    public void Dispose()
-    {
-        EngineLog.Written -= NoteError;
-        Services.Web = new NoWeb();
-        shell.Dispose();
-    }
+    public void Dispose() => EngineLog.Written -= NoteError;
 
     [Theory]
     [InlineData(1)]

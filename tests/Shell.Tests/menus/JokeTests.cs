@@ -1,8 +1,6 @@
-public sealed class JokeTests : IDisposable
+public sealed class JokeTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose() => world.Dispose();
 
     [Fact]
     public void AJokeChangesOnlyAfterItWasOutOfView()

@@ -1,12 +1,12 @@
-public sealed class MenuStackTests : IDisposable
+using Corvane.FerrowShared;
+
+public sealed class MenuStackTests
 {
     private readonly StartedShell shell = new();
 
     private static ControllerMenu Menus => StartedShell.Menus;
 
     private static Gioco Game => Catalogue.All[0];
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void TheBackKeyGoesBackScreenByScreen()
@@ -32,6 +32,25 @@ public sealed class MenuStackTests : IDisposable
         Assert.Null(Menus.menuAperto);
         Assert.True(Menus.canvasScrollView.Enabled);
         Assert.False(Menus.IsToastUscitaAttivo());
+    }
+
+    [Fact]
+    public void ASecondClickOnGotItPressesNothingBeneath()
+    {
+        StartedShell.Controller.SelezionaScena(Game);
+        shell.Play(0.5f);
+        shell.Tap(Menus.menuGiocoSelezionato.pulsanteTutorial);
+        var place = ((TutorialPopupView)PopupManager.instance!.topmostPopupView!).okButton.Transform.Position2D;
+        for (var click = 0; click < 2; click++)
+        {
+            Fingers.Press(Fingers.Mouse, place);
+            shell.Play(0.05f);
+            Fingers.Release(Fingers.Mouse);
+            shell.Play(0.05f);
+        }
+
+        shell.Play(2);
+        Assert.Equal((Menus.menuGiocoSelezionato, false), (Menus.menuAperto, Menus.isInGioco));
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-public sealed class NewGameComingTests : IDisposable
+public sealed class NewGameComingTests
 {
     private readonly StartedShell shell;
     private readonly NewGameComing card;
@@ -8,12 +8,6 @@ public sealed class NewGameComingTests : IDisposable
         ServiceAddresses.Downloads = "https://counts.test/";
         shell = new StartedShell();
         card = Scenes.Find<NewGameComing>(includeInactive: true)!;
-    }
-
-    public void Dispose()
-    {
-        ServiceAddresses.Downloads = "";
-        shell.Dispose();
     }
 
     [Theory]

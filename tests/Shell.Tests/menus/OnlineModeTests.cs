@@ -1,10 +1,8 @@
-public sealed class OnlineModeTests : IDisposable
+public sealed class OnlineModeTests
 {
     private readonly StartedShell shell = new();
 
     private static MenuOffline Offline => StartedShell.Controller.menuOffline;
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void WithoutANetworkThePersonIsToldAndCanTryAgain()

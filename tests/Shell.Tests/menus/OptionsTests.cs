@@ -1,12 +1,6 @@
-public sealed class OptionsTests : IDisposable
+public sealed class OptionsTests
 {
     private readonly TestWorld world = new();
-
-    public void Dispose()
-    {
-        (Display.MaxFrameRate, Display.RenderScale) = (60, 1);
-        world.Dispose();
-    }
 
     [Fact]
     public void SavedOptionsHoldFromTheNextStartOn()

@@ -1,8 +1,6 @@
-public sealed class OtherGamesTests : IDisposable
+public sealed class OtherGamesTests
 {
     private const string Games = "Night Chess=https://chess.test/?from=wide; Word Tower=https://tower.test/";
-
-    public void Dispose() => ServiceAddresses.OtherGames = "";
 
     [Theory]
     [InlineData(Games, 4, "")]
@@ -12,7 +10,7 @@ public sealed class OtherGamesTests : IDisposable
     public void EveryFifthStartTellsOfAnotherGame(string games, int start, string address)
     {
         ServiceAddresses.OtherGames = games;
-        using var shell = new StartedShell();
+        var shell = new StartedShell();
         StartedShell.Controller.crossPromotion!.MostraAppCrossPromotion(start);
         shell.Play(0.5f);
         var popup = StartedShell.Menus.menuAperto;
@@ -29,7 +27,7 @@ public sealed class OtherGamesTests : IDisposable
     public void TheListOfOtherGamesOpensTheirPages()
     {
         ServiceAddresses.OtherGames = Games;
-        using var shell = new StartedShell();
+        var shell = new StartedShell();
         StartedShell.Controller.MostraMoreGames();
         shell.Play(0.5f);
         Press(shell, "Night Chess");

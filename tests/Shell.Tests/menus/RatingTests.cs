@@ -1,10 +1,8 @@
-public sealed class RatingTests : IDisposable
+public sealed class RatingTests
 {
     private readonly StartedShell shell = new();
 
     private static ControllerMenu Menus => StartedShell.Menus;
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void TheStartDoesNotWaitForScreensThatMayNeverOpen()

@@ -1,4 +1,4 @@
-public sealed class SettingsTests : IDisposable
+public sealed class SettingsTests
 {
     private readonly StartedShell shell = new();
     private readonly MenuOpzioni menu = StartedShell.Menus.menuOpzioni;
@@ -7,12 +7,6 @@ public sealed class SettingsTests : IDisposable
     {
         menu.Entra();
         shell.Play(0.5f);
-    }
-
-    public void Dispose()
-    {
-        (Display.RenderScale, Display.MaxFrameRate) = (1, 60);
-        shell.Dispose();
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-public sealed class SharingTests : IDisposable
+public sealed class SharingTests
 {
     private readonly TestCloud cloud = new([]);
     private readonly StartedShell shell;
@@ -7,12 +7,6 @@ public sealed class SharingTests : IDisposable
     {
         new OutsideServices { Cloud = cloud }.Connect();
         shell = new StartedShell();
-    }
-
-    public void Dispose()
-    {
-        new OutsideServices().Connect();
-        shell.Dispose();
     }
 
     [Fact]

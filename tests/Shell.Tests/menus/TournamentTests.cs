@@ -1,12 +1,10 @@
-public sealed class TournamentTests : IDisposable
+public sealed class TournamentTests
 {
     private readonly StartedShell shell = new();
 
     private static Tournament Tournament => Tournament.instance;
 
     private static IEnumerable<string> Games => Tournament.chosenGames.Select(game => game.id);
-
-    public void Dispose() => shell.Dispose();
 
     [Theory]
     [InlineData(false)]

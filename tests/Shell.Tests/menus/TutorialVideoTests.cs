@@ -1,14 +1,12 @@
 using SkiaSharp;
 
-public sealed class TutorialVideoTests : IDisposable
+public sealed class TutorialVideoTests
 {
     private const string Address = "https://films.example/game";
 
     private readonly StartedShell shell = new();
 
     private static MenuTutorialVideo Screen => StartedShell.Menus.menuTutorialVideo;
-
-    public void Dispose() => shell.Dispose();
 
     [Fact]
     public void AFilmThatCannotBeHadIsAskedForAgainUntilItPlays()

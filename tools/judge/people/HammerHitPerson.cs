@@ -1,20 +1,31 @@
 using Corvane.Lumira.HammerHit;
 
-/// <summary>Strikes when the arm should be upright.</summary>
+/// <summary>Strikes to the arm's beat, once they have seen it pass upright.</summary>
 [Plays("8_HAMMERHIT")]
 internal sealed class HammerHitPerson(Seat seat) : Person(seat)
 {
-    private const float FrameOfTheTouch = 0.02f;
+    /// <summary>Seconds from deciding to the strike.</summary>
+    private const float HandTime = 0.05f;
+
+    private float angle;
+    private float? uprightAt;
 
     public override bool CanAct => base.CanAct && Match.touchInputButton.Owner.Active;
 
     private static ControllerHammerHit Match => Game.Get<ControllerHammerHit>()!;
 
+    protected override void Look()
+    {
+        var last = angle;
+        angle = Rotations.Difference(0, Match.pendulum.Transform.Angle);
+        if (!Match.pendulum.Enabled) uprightAt = null;
+        else if (angle * last < 0) uprightAt = Clock.RealNow;
+    }
+
     protected override void Watch()
     {
-        var arm = See(Match.pendulum);
-        var now = Rotations.Difference(0, arm.AngleIn(FrameOfTheTouch + Slip));
-        var next = Rotations.Difference(0, arm.AngleIn(FrameOfTheTouch + Slip + Clock.FrameLength));
-        if (now * next <= 0 && MathF.Abs(now) < 90) Tap(Screen.Size / 2);
+        var beat = 0.5f / Match.pendulum.velocita;
+        var late = (Clock.RealNow + HandTime + Slip - uprightAt) % beat;
+        if (late >= 0 && late < Clock.FrameLength) Tap(Screen.Size / 2);
     }
 }

@@ -2,9 +2,11 @@
 public class Bottone : Button
 {
     private const float SmallestScale = 0.92f;
+    private const float SecondClickTime = 0.25f;
 
     private bool pressed;
     private float heldFor;
+    private float clickedAt = float.NegativeInfinity;
     private Vector3? ownScale;
 
     public Events callback { get; } = new();
@@ -19,6 +21,9 @@ public class Bottone : Button
 
     /// <summary>It neither sinks nor sounds.</summary>
     public bool pressAnimationAndSoundDisabled { get; set; }
+
+    /// <summary>Whoever clicks it twice means it once.</summary>
+    public bool IgnoresSecondClick { get; set; }
 
     public bool interactable
     {
@@ -48,6 +53,8 @@ public class Bottone : Button
 
     public override void Click()
     {
+        if (IgnoresSecondClick && Clock.RealNow - clickedAt < SecondClickTime) return;
+        clickedAt = Clock.RealNow;
         base.Click();
         callback.onTap.Invoke();
     }

@@ -12,6 +12,7 @@ public sealed class EventiTocco
 
     public Action<Tocco>? onExit { get; set; }
 
+    /// <summary>The finger is gone. Whoever lets something fly now asks first whether it <see cref="Tocco.wasTakenAway"/>.</summary>
     public Action<Tocco>? onRelease { get; set; }
 
     public Action<Tocco>? onTap { get; set; }
@@ -29,7 +30,7 @@ public sealed class EventiTocco
 
     public Action<Tocco>? onEndDrag { get; set; }
 
-    /// <summary>The touch was taken away: no release follows.</summary>
+    /// <summary>The game itself ended the touch, or switched the area off: no release follows.</summary>
     public Action<Tocco>? onCancel { get; set; }
 
     /// <summary>A second finger joined the first.</summary>
@@ -40,6 +41,6 @@ public sealed class EventiTocco
 
     public Action<Gesture>? onGestureEnd { get; set; }
 
-    /// <summary>It was taken away: no end follows.</summary>
+    /// <summary>The game itself ended it: no end follows.</summary>
     public Action<Gesture>? onGestureCancel { get; set; }
 }

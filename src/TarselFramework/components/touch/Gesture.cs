@@ -75,7 +75,7 @@ public sealed class Gesture
     /// <summary>Ends it, though its fingers are down.</summary>
     public void Destroy() => GetTouchable().EndGesture(this, cancelled: false);
 
-    /// <summary>Takes it away without an end.</summary>
+    /// <summary>Ends it without telling of its end.</summary>
     public void Cancel() => GetTouchable().EndGesture(this, cancelled: true);
 
     internal void Follow()

@@ -3,9 +3,13 @@ public sealed class JoystickMobile : Component, IPointerHandler
 {
     private const float SecondsToReturn = 0.12f;
 
+    /// <summary>A finger that has pushed it nowhere for so long only rests there, as the edge of a hand does.</summary>
+    private const float LongestRest = 0.5f;
+
     private Vector2 pull;
     private Vector2 shown;
     private bool dragged;
+    private float pushed;
 
     /// <summary>Events are objects, so that two sticks can share them.</summary>
     public EventoWrapped eventoOnPress { get; set; } = new();
@@ -27,6 +31,12 @@ public sealed class JoystickMobile : Component, IPointerHandler
     public int? Finger { get; private set; }
 
     public bool isPremuto => Finger is not null;
+
+    /// <summary>Nobody let go of it: a pause or the game ended the touch, or another finger got it.</summary>
+    public bool wasTakenAway { get; private set; }
+
+    /// <summary>The next finger gets it.</summary>
+    public bool IsFree => interactable && (!isPremuto || Clock.RealNow - pushed > LongestRest);
 
     /// <summary>Accepts fingers.</summary>
     public bool interactable { get; set; } = true;
@@ -55,7 +65,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
     /// <summary>Shows the stick or, instead of it, its placeholder.</summary>
     public void SetJoystickActive(bool active)
     {
-        if (!active) LetGo();
+        if (!active) LetGo(isMeant: false);
         picture.Active = active;
         if (idleMark is not null) idleMark.Active = !active;
     }
@@ -68,16 +78,18 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     public void DisattivaCompletamente()
     {
-        LetGo();
+        LetGo(isMeant: false);
         interactable = false;
         picture.Active = false;
     }
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (isPremuto || !interactable) return;
+        if (!IsFree) return;
+        LetGo(isMeant: false);
         Finger = pointer.PointerId;
         dragged = false;
+        pushed = Clock.RealNow;
         Follow(pointer.Position);
         eventoOnPress.Invoke();
     }
@@ -93,7 +105,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     public void OnPointerUp(PointerEvent pointer, bool cancelled)
     {
-        if (Finger == pointer.PointerId) LetGo();
+        if (Finger == pointer.PointerId) LetGo(isMeant: !cancelled);
     }
 
     protected override void OnPhysicsStep()
@@ -103,6 +115,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     protected override void OnFrame()
     {
+        if (direzione != Vector2.Zero) pushed = Clock.RealNow;
         if (isPremuto && !onFixedUpdate) eventoOnKeep.Invoke(direzione);
     }
 
@@ -118,7 +131,7 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     protected override void OnDisabled()
     {
-        if (!Destroyed) LetGo();
+        if (!Destroyed) LetGo(isMeant: false);
     }
 
     private static Vector2 Shorten(Vector2 vector) => vector.Length() > 1 ? Vector2.Normalize(vector) : vector;
@@ -132,9 +145,10 @@ public sealed class JoystickMobile : Component, IPointerHandler
             : pull / length * Math.Clamp(sensitivityCurve.Evaluate((length - deadZone) / (1 - deadZone)), 0, 1);
     }
 
-    private void LetGo()
+    private void LetGo(bool isMeant)
     {
         if (!isPremuto) return;
+        wasTakenAway = !isMeant;
         Finger = null;
         direzione = Vector2.Zero;
         eventoOnRelease.Invoke();

@@ -79,7 +79,7 @@ public sealed class Tocco
     /// <summary>None while the finger is down.</summary>
     public float? endTouchTime { get; private set; }
 
-    /// <summary>It didn't lift: a pause, the other side's turn or the system ended it.</summary>
+    /// <summary>Nobody let go: a pause, the other side's turn, the system or the game ended it.</summary>
     public bool wasTakenAway { get; internal set; }
 
     public bool isDestroyed => endTouchTime is not null;
@@ -109,7 +109,7 @@ public sealed class Tocco
     /// <summary>Lifts the finger.</summary>
     public void Destroy() => area.DistruggiTocco(this);
 
-    /// <summary>Takes the touch away without a release.</summary>
+    /// <summary>Ends the touch without a release.</summary>
     public void Cancel() => area.CancellaTocco(this);
 
     /// <summary>A second, over all of its way.</summary>

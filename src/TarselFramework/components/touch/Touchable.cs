@@ -28,7 +28,7 @@ public class Touchable : Component
     /// <summary>The camera that shows the area, when it isn't the one under the finger.</summary>
     public Camera? telecamera { get; set; }
 
-    /// <summary>Fingers on the area at once; 0 ignores every one.</summary>
+    /// <summary>Fingers that may press the area at once; 0 ignores every one.</summary>
     public int tocchiMassimiConsentiti { get; set; } = 5;
 
     /// <summary>Real fingers are ignored.</summary>
@@ -74,7 +74,7 @@ public class Touchable : Component
     /// </summary>
     protected virtual bool FollowsEveryFinger => false;
 
-    protected virtual bool HasRoom => liveTouches.Count(static tocco => tocco.objectPressed || tocco.isOnGameObject) < tocchiMassimiConsentiti;
+    protected virtual bool HasRoom => liveTouches.Count(static tocco => tocco.objectPressed) < tocchiMassimiConsentiti;
 
     /// <summary>
     /// Puts down a scripted finger at a point of the world or, in pixels, of the playfield. None when the area takes
@@ -100,11 +100,12 @@ public class Touchable : Component
     /// <summary>Lifts the finger.</summary>
     public void DistruggiTocco(Tocco? tocco) => Lift(tocco);
 
-    /// <summary>Takes the touch away without a release. Its finger is ignored until it presses anew.</summary>
+    /// <summary>Ends the touch without a release. Its finger is ignored until it presses anew.</summary>
     public void CancellaTocco(Tocco? tocco)
     {
         if (!Remove(tocco)) return;
         if (!tocco.isVirtual) cancelledFingers.Add(tocco.fingerId);
+        tocco.wasTakenAway = true;
         Callbacks.Run(eventiTocco.onCancel, tocco);
     }
 

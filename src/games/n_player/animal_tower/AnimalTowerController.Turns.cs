@@ -41,7 +41,6 @@ public sealed partial class AnimalTowerController
         }
 
         if (isSoloMode) GameFinishedSingle(GameFinishedState.SINGLE_GAME_OVER);
-        else GameFinished(alivePlayers[0]);
     }
 
     private Wait WaitWhile(AnimalTowerGameState state) => Wait.While(() => gameState == state);
@@ -80,7 +79,8 @@ public sealed partial class AnimalTowerController
         if (AnimalTowerUtils.GetDeadAnimalsCount() > 0)
         {
             if (!isSoloMode) alivePlayers.Remove(currentPlayer);
-            yield return HandleAnimalDeath();
+            if (!isSoloMode && alivePlayers.Count == 1) EndMatch(alivePlayers[0].Side, HandleAnimalDeath());
+            else yield return HandleAnimalDeath();
         }
         else
         {

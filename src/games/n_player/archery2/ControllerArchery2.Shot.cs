@@ -58,7 +58,7 @@ public sealed partial class ControllerArchery2
 
         var score = section?.Score ?? 0;
         if (score > 0) AddPoints(Turn, score);
-        if (IsLastShot) gameView.Decide(scores.Leader);
+        if (IsLastShot) EndMatch(ScoreTime);
         ShowScoreText(landing, section, score);
         Bystanders.Judge(score);
         yield return Wait.Seconds(ScoreTime - LeavingTime);

@@ -91,7 +91,7 @@ public sealed partial class ControllerArchery2 : LevelController
     {
         base.Initialize();
         canTap = false;
-        _firstPlayer = gameView.GetNextStartingPlayer();
+        _firstPlayer = ChooseWhoBegins(computerToo: true).Player;
         DrawWinds();
         SetupPlayer(_firstPlayer);
     }
@@ -175,12 +175,7 @@ public sealed partial class ControllerArchery2 : LevelController
         {
             _currentRound++;
             Rounds.Left = _numberOfRounds - _currentRound;
-            if (Rounds.Left == 0)
-            {
-                GameFinished();
-                return;
-            }
-
+            if (Rounds.Left == 0) return;
             DrawWinds();
         }
 

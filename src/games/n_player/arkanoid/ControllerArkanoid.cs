@@ -99,7 +99,6 @@ public sealed partial class ControllerArkanoid : LevelController
     {
         base.OnFirstFrame();
         Physics2D.BounceThreshold = SlowestBounce;
-        gameView.MakeCountdownClickThrough();
         currentScale = redPlayer.Transform.LocalScale.X;
         if (powerUpsArkanoidDropChanceForEachPower.Sum() != 100)
         {

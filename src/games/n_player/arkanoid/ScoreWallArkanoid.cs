@@ -14,12 +14,12 @@ public sealed class ScoreWallArkanoid : Component
     {
         // Balls that dissolve count no more: only the first one of a rally does.
         if (!contact.Object.TryGet(out BallArkanoid? ball) || ball.IsKinematic) return;
-        game.IncreasePlayerScore(opponent, victoryScreenDelay: game.vitoryScreenDelay);
+        if (game.AddPoints(opponent.Side)) game.EndMatch(game.vitoryScreenDelay);
         ball.Owner.Destroy();
         game.StopBalls();
         game.Celebrate(game.players.First(player => player.team == opponent), contact.Point.Y);
 
-        if (game.GetPlayerScore(opponent) >= game.scoreToWin) return;
+        if (game.gameWon) return;
         TarselTween.DelayedCall(Owner, () => game.isWallOpen = false, game.delayBetweenScoreAndWallClose);
         TarselTween.DelayedCall(Owner, BeginRally, game.delayBetweenScoreAndWallClose + game.wallOpenAndCloseDuration);
     }

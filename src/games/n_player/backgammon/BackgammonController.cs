@@ -58,7 +58,6 @@ public sealed partial class BackgammonController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.ShowBannerAd();
         dealing = Run(Deal());
     }
 
@@ -197,7 +196,7 @@ public sealed partial class BackgammonController : LevelController
         LastHomeSound.Play();
         Effects.Confetti(piece.Transform.Position);
         Celebrate(Turn, 0.3f);
-        GameFinished(EndTime);
+        EndMatch(EndTime);
     }
 
     private IEnumerator UndoPlay()

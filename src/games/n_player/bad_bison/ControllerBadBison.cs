@@ -77,6 +77,6 @@ public sealed partial class ControllerBadBison : LevelController
     private void Rejoice()
     {
         winSfx.Play();
-        Celebrate(GetPlayerWithHighestScore().Side);
+        Celebrate(Leader);
     }
 }

@@ -34,8 +34,8 @@ public sealed class BallHitController : LevelController
     /// <summary>The ball has slipped past a duck.</summary>
     public void ConfirmGoal(Player scorer)
     {
-        IncreasePlayerScore(scorer, victoryScreenDelay: winScreenCallbackTime);
         var side = scorer.Side;
+        if (AddPoints(side)) EndMatch(winScreenCallbackTime);
         gameCamera.Push(new Vector2(0, side.Forward));
         Lifeguard.Notice();
         if (gameWon)

@@ -54,7 +54,7 @@ internal static partial class BattleshipTemplate
         var camera = root.AddCamera(Palette.Floors.Sky);
         camera.LiesDown = true;
         root.AddFloor($"{Folder}/floor");
-        root.LayOut(isWide => camera.Needs(isWide ? WideView : camera.View));
+        root.LayOut(isWide => camera.Needs(isWide ? WideView : null));
         var game = root.Add<ControllerBattleship>(game =>
         {
             game.scoreToWin = int.MaxValue;

@@ -159,8 +159,7 @@ public sealed partial class ControllerBattleship : LevelController
     /// <summary>The winner's toys come out of the foam.</summary>
     private IEnumerator Finish()
     {
-        GameFinished(_gameEndDelay);
-        gameView.ShowCloseButton(true);
+        EndMatch(_gameEndDelay);
         Canon.Hide();
         foreach (var tub in Tubs) tub.Dim(false);
         var winner = Tubs[Turn];

@@ -47,7 +47,7 @@ public sealed partial class BrokenTilesController : LevelController
 
         roundHasWinner = true;
         foreach (var tile in grid.Values) tile.Freeze();
-        IncreasePlayerScore(survivor.Side.Player, victoryScreenDelay: endGameDelay);
+        if (AddPoints(survivor.Side)) EndMatch(endGameDelay);
         survivor.Look.Rejoice(isLast: gameWon);
         if (!gameWon) TarselTween.DelayedCall(Owner, StartNewRound, endRoundDelay);
     }

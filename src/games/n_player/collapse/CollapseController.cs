@@ -168,7 +168,7 @@ public sealed class CollapseController : LevelController
 
         _expandPieceAudio.Play(pitch: 0.7f);
         _expandPieceAudio.Play(pitch: 1.4f);
-        GameFinished(1);
+        EndMatch(1);
     }
 
     private void Highlight(IEnumerable<CollapseBoardSpace> spaces)

@@ -51,8 +51,7 @@ public sealed partial class ControllerConnect4 : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer) gameView.ShowBannerAd();
-        first = isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side;
+        first = ChooseWhoBegins();
         if (!playingOnlineMode) gameView.ShowUIScore(false);
         ShowFloating(first);
     }
@@ -66,8 +65,7 @@ public sealed partial class ControllerConnect4 : LevelController
     /// <summary>Whoever lets the time run out loses.</summary>
     protected override void TurnTimerCompleted()
     {
-        canTap = false;
-        GameFinished(Turn.Other.Player, _delayBeforeWinnerAnimation);
+        EndMatch(Turn.Other, _delayBeforeWinnerAnimation);
     }
 
     private void StartTurn(Side side)
@@ -116,12 +114,11 @@ public sealed partial class ControllerConnect4 : LevelController
         if (_board.Winner == 0)
         {
             Wipe();
-            scores.Reset();
-            GameFinished(_delayBeforeWinnerAnimation);
+            EndMatch(winner: null, _delayBeforeWinnerAnimation);
             return;
         }
 
         Run(PayOut(_board.GetWinningLine()));
-        GameFinished((Player)_board.Winner, _delayBeforeWinnerAnimation);
+        EndMatch(((Player)_board.Winner).Side, _delayBeforeWinnerAnimation);
     }
 }

@@ -54,7 +54,6 @@ public sealed class CrazyTaxiController : LevelController
     public void HandleWin(CrazyTaxiEntity winner)
     {
         if (!canTap) return;
-        canTap = false;
         foreach (var car in new[] { redCar, blueCar })
         {
             car.StartBreakRoutine(breakCompletly: car != winner);
@@ -62,8 +61,8 @@ public sealed class CrazyTaxiController : LevelController
         }
 
         Effects.Announce(Views.InFront(winner.Side, new Vector3(0, WordHeight, 0)), Already, winner.Side.Colors, WordSize);
-        UpdatePlayerScore(winner.Side.Player, settings.maxScore);
-        GameFinished(settings.endGameDelay);
+        UpdatePlayerScore(winner.Side.Player, settings.maxScore, callVictoryCallbackAutomatically: false);
+        EndMatch(winner.Side, settings.endGameDelay);
         onEndSound.Play();
     }
 

@@ -153,8 +153,7 @@ public sealed class ControllerDarts : LevelController
     {
         base.Initialize();
         canTap = false;
-        foreach (var player in gameView.GetPlayersPlaying()) UpdatePlayerScore(player, _targetScore, callVictoryCallbackAutomatically: false);
-        StartTurn(gameView.GetNextStartingPlayer().Side);
+        StartTurn(ChooseWhoBegins(computerToo: true));
     }
 
     private void StartTurn(Side side)
@@ -253,7 +252,7 @@ public sealed class ControllerDarts : LevelController
         dart.Eat(prize);
     }
 
-    /// <summary>Whoever has counted down the most has won.</summary>
+    /// <summary>Whoever has counted down to 0 first has won.</summary>
     /// <param name="place">Of the last hit, from the board's middle.</param>
     private void Win(Vector2 place)
     {
@@ -262,8 +261,7 @@ public sealed class ControllerDarts : LevelController
         // The winner hangs down from its place and has to be seen.
         var free = Board.Transform.Position + new Vector3(0, place.Y * BoardRadius > WinnersHeight / 2 ? -SignDistance : SignDistance, 0);
         Effects.Announce(free, Zero, Turn.Colors, 0.75f);
-        foreach (var player in gameView.GetPlayersPlaying()) scores.Set(player, _targetScore - GetPlayerScore(player));
-        GameFinished(1);
+        EndMatch(1);
     }
 
     private static StringaTradotta? FindWord(int score, int multiplier) => (score, multiplier) switch

@@ -45,15 +45,14 @@ public sealed class DotsBoxesController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side);
+        StartTurn(ChooseWhoBegins());
         Yard.Invite(TarselFramework.RandomElemento(Board.Lines)!);
     }
 
     /// <summary>Whoever lets the time run out loses.</summary>
     protected override void TurnTimerCompleted()
     {
-        canTap = false;
-        GameFinished(Turn.Other.Player, _victoryScreenDelay);
+        EndMatch(Turn.Other, _victoryScreenDelay);
     }
 
     private void StartTurn(Side side)
@@ -110,8 +109,7 @@ public sealed class DotsBoxesController : LevelController
 
     private void Finish()
     {
-        var winner = GetDifferenceInScores() > 0 ? Player.RED : Player.BLUE;
-        Celebrate(winner.Side, 0.3f);
-        GameFinished(_victoryScreenDelay);
+        Celebrate(Leader, 0.3f);
+        EndMatch(_victoryScreenDelay);
     }
 }

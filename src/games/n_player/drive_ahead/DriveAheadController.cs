@@ -68,11 +68,11 @@ public sealed partial class DriveAheadController : LevelController
         this.isDraw = isDraw;
     }
 
-    /// <summary>Ends the round, after the winner was cheered.</summary>
-    public void EndRound()
+    /// <summary>Ends the round once the winner has been cheered.</summary>
+    public void EndRound(IEnumerator cheers)
     {
-        if (isGameOver) GameFinished();
-        else Run(FadeAnimationRoutine());
+        if (isGameOver) EndMatch(Leader, cheers);
+        else Run(FadeAnimationRoutine(cheers));
     }
 
     protected override void OnCreated() => Instance = this;
@@ -141,11 +141,11 @@ public sealed partial class DriveAheadController : LevelController
         SlowMotion.Start(driveAheadSettings.slowMotionScale);
         var winner = PlayerMethods.Invert(deadPlayer).Side;
         isGameOver = !isDraw && AddPoints(winner);
-        if (isGameOver) gameView.Decide(winner);
     }
 
-    private IEnumerator FadeAnimationRoutine()
+    private IEnumerator FadeAnimationRoutine(IEnumerator cheers)
     {
+        yield return cheers;
         yield return Fade(from: 0, to: 1);
         SlowMotion.End();
         Cameraman.Return();

@@ -71,7 +71,7 @@ public sealed class DriveAheadHead : Component
         if (isDraw) Rival.Suffer(loses: false);
         Game.Cameraman.GoTo(Transform);
         OnHeadCollided?.Invoke(player);
-        Run(HandleGameLoopRoutine());
+        Game.EndRound(HandleGameLoopRoutine());
     }
 
     private IEnumerator HandleGameLoopRoutine()
@@ -89,7 +89,5 @@ public sealed class DriveAheadHead : Component
             Rival.Rejoice();
             yield return Wait.While(() => winParticles.IsAlive);
         }
-
-        Game.EndRound();
     }
 }

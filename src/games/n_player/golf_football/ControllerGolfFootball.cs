@@ -85,7 +85,7 @@ public sealed class ControllerGolfFootball : LevelController
         var (scorer, rival) = player == Player.RED ? (playerRed, playerBlue) : (playerBlue, playerRed);
         scorer.Kicker.Eyes.Show(Mood.Hooray, 0.6f);
         rival.Kicker.Eyes.Show(Mood.Ouch, 0.6f);
-        AddPoints(player.Side);
+        if (AddPoints(player.Side)) EndMatchAfterFrame(victoryScreenDelay);
     }
 
     protected override void OnFirstFrame()
@@ -102,13 +102,7 @@ public sealed class ControllerGolfFootball : LevelController
         ScheduleHoleMove();
     }
 
-    /// <summary>Only now, so that balls that fall in at once both count.</summary>
-    protected override void OnLateFrame()
-    {
-        if (gameWon || Math.Max(GetPoints(Side.Red), GetPoints(Side.Blue)) < scoreToWin) return;
-        EndMatch(victoryScreenDelay);
-        Celebrate(scores.Leader);
-    }
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner);
 
     private void ScheduleHoleMove() => TarselTween.DelayedCall(Owner, MoveHole, TarselFramework.Random(delayBetweenEachHoleMove));
 

@@ -51,7 +51,7 @@ internal static class GolfFootballTemplate
         Physics2D.Gravity = Vector2.Zero;
         var camera = root.AddCamera(Palette.Floors.Butter);
         camera.LiesDown = true;
-        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, WideView) : camera.View));
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, WideView) : null));
         root.AddFloor($"{Folder}/floor");
         root.AddStanding(0, SignHeight).AddPicture($"{Folder}/sign", SignOrder);
         root.Add<ControllerGolfFootball>(game =>

@@ -37,27 +37,26 @@ public sealed partial class GravityRunController
     {
         canTap = false;
         Side? winner = alivePlayers.Count == 1 ? alivePlayers.Single().Side : null;
-        gameOver = winner is { } side && AddPoints(side);
-        if (gameOver) gameView.Decide(winner);
+        var isLast = winner is { } side && AddPoints(side);
         OnRoundEnd?.Invoke();
         GuestsSound.Play(volume: 0.5f);
         if (winner is { } survivor) Camera.Announce(Plop, survivor.Other.Colors);
         else Camera.Announce(Draw, Palette.Grape);
-        Run(NewRoundRoutine(winner));
+        if (isLast) EndMatch(winner, EndRoundRoutine(winner));
+        else Run(NewRoundRoutine(winner));
     }
 
-    private IEnumerator NewRoundRoutine(Side? winner)
+    private IEnumerator EndRoundRoutine(Side? winner)
     {
         if (winner is not null) Celebrate(winner);
         yield return Wait.Seconds(settings.movementBrakeDuration);
         if (winner is not null) winParticleSound.Play();
         yield return Wait.Seconds(settings.roundResetDelay);
-        if (gameOver)
-        {
-            GameFinished();
-            yield break;
-        }
+    }
 
+    private IEnumerator NewRoundRoutine(Side? winner)
+    {
+        yield return EndRoundRoutine(winner);
         yield return Fade(from: 0, to: 1, settings.roundFadeOutDuration);
         StartOver();
         yield return Wait.Seconds(fadeInStartDelay);

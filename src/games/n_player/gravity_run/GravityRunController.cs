@@ -54,9 +54,6 @@ public sealed partial class GravityRunController : LevelController
     /// <summary>Hides the street while it is laid anew.</summary>
     public Renderer blackPanel { get; set; } = null!;
 
-    /// <summary>The match has been won.</summary>
-    public bool gameOver { get; private set; }
-
     /// <summary>Two people show that they are ready before they first run.</summary>
     public bool IsWaiting { get; private set; }
 
@@ -98,7 +95,7 @@ public sealed partial class GravityRunController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        playerInFront = gameView.GetNextStartingPlayer();
+        playerInFront = ChooseWhoBegins(computerToo: true).Player;
         StartOver();
         if (isVsComputer) return;
         gameView.StopCountdown();

@@ -89,7 +89,7 @@ public abstract class GravityRunEntity : Component
     /// <summary>It was held up, or fell past a wall.</summary>
     protected override void OnLeftView()
     {
-        if (isDead || !hasRoundStarted || game.gameOver) return;
+        if (isDead || !hasRoundStarted || game.gameWon) return;
         isDead = true;
         body.Simulated = false;
         deathSound.Play(randomPitch: 0.05f);

@@ -62,7 +62,6 @@ public sealed partial class LudoController : LevelController
         base.OnFirstFrame();
         dice.Show(1);
         gameView.ShowPlayerStartSelection(player => StartTurn(player, player.Side.IsComputer ? BotPauseAtStart : 0));
-        gameView.ShowBannerAd();
     }
 
     private void StartTurn(Player player, float pause = 0)
@@ -149,7 +148,7 @@ public sealed partial class LudoController : LevelController
     /// <summary>The first jack at home gets its waltz, and its friends may come out and watch.</summary>
     private IEnumerator EndGame(Piece winner)
     {
-        GameFinished(currentPlayer, delayAfterGameEnd);
+        EndMatch(currentPlayer.Side, delayAfterGameEnd);
         winSound.Play();
         Effects.Confetti(winner.Transform.Position);
         foreach (var piece in GetPieces(currentPlayer).Where(piece => piece.isLocked)) piece.Box.Lift(1);

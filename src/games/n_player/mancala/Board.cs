@@ -69,5 +69,6 @@ public sealed class Board(int[] holes)
         return new MoveResult(new Board(after), rival, way, captures);
     }
 
-    private int CountAll(Player player) => Pits(player).Sum(pit => holes[pit]) + holes[StoreOf(player)];
+    /// <summary>What a side has at the end: its store and all that lies before it.</summary>
+    public int CountAll(Player player) => Pits(player).Sum(pit => holes[pit]) + holes[StoreOf(player)];
 }

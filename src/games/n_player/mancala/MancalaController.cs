@@ -100,7 +100,7 @@ public sealed class MancalaController : LevelController
             holes[Board.StoreOf(player)].Caught = () =>
             {
                 AddPoints(player.Side);
-                Squirrels[player.Side].Fill(GetPoints(player.Side));
+                Squirrels[player.Side].Fill(holes[Board.StoreOf(player)].Count);
             };
         }
     }
@@ -108,7 +108,7 @@ public sealed class MancalaController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        StartTurn(gameView.GetNextStartingPlayer());
+        StartTurn(ChooseWhoBegins(computerToo: true).Player);
     }
 
     private void StartTurn(Player player)
@@ -159,14 +159,15 @@ public sealed class MancalaController : LevelController
 
         yield return Wait.Seconds(FlightTime + SettlingTime);
         board = result.Board;
-        if (board.IsGameOver) gameView.Decide(board.Leader);
-        if (result.Captures) yield return Capture(result.Way[^1], player);
+        var capture = result.Captures ? Capture(result.Way[^1], player) : null;
         if (board.IsGameOver)
         {
-            yield return GameOver();
+            foreach (var side in Enum.GetValues<Side>()) SetPoints(side, board.CountAll(side.Player));
+            EndMatch(Leader, GameOver(capture));
             yield break;
         }
 
+        if (capture is not null) yield return capture;
         if (result.Next == player)
         {
             lastBallDropOnMancalaSound.Play();
@@ -226,8 +227,9 @@ public sealed class MancalaController : LevelController
     }
 
     /// <summary>What is left belongs to the side where it lies.</summary>
-    private IEnumerator GameOver()
+    private IEnumerator GameOver(IEnumerator? capture)
     {
+        if (capture is not null) yield return capture;
         foreach (var player in new[] { Player.RED, Player.BLUE })
         {
             var pits = Board.Pits(player).ToList();
@@ -237,7 +239,6 @@ public sealed class MancalaController : LevelController
         yield return Wait.Seconds(LastSettlingTime);
         // Where frames are slow, some may still be on their way.
         yield return Wait.Until(() => GetPoints(Side.Red) + GetPoints(Side.Blue) == holes.Sum(hole => hole.Count));
-        if (GetDifferenceInScores() != 0) Celebrate(GetPlayerWithHighestScore().Side, 0.3f);
-        GameFinished();
+        if (Leader is { } winner) Celebrate(winner, 0.3f);
     }
 }

@@ -48,8 +48,7 @@ public sealed partial class Pallina
         TarselTween.DelayedCall(Owner, () => Servizio(giocatoreCheServe), PauseAfterPoint);
     }
 
-    protected override void OnFirstFrame() =>
-        Servizio(LevelController.gameView.playingAgainstBot ? Player.RED : LevelController.gameView.GetNextStartingPlayer());
+    protected override void OnFirstFrame() => Servizio(controller.ChooseWhoBegins().Player);
 
     private void EndFlight()
     {

@@ -59,7 +59,7 @@ public sealed class ControllerReversi : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        red = gameView.GetNextStartingPlayer() == Player.RED ? ReversiPlayer.Black : ReversiPlayer.White;
+        red = ChooseWhoBegins(computerToo: true) == Side.Red ? ReversiPlayer.Black : ReversiPlayer.White;
         Run(StartGame());
     }
 
@@ -148,7 +148,7 @@ public sealed class ControllerReversi : LevelController
     private void ShowGameOver()
     {
         if (_gameState.Winner is not ReversiPlayer.None and var winner) Celebrate(PlayerOf(winner).Side, 0.2f);
-        GameFinished(1);
+        EndMatch(1);
     }
 
     private void SpawnDisc(Position place, ReversiPlayer side)

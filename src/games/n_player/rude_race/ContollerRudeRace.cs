@@ -19,6 +19,7 @@ public sealed partial class ContollerRudeRace : LevelController
 
     /// <summary>Seconds until the winner is cheered, once the other trolley can't crash any more.</summary>
     private const float BeforeCheers = 0.9f;
+    private const float Cheers = 1;
 
     /// <summary>Time passes so much slower for the first moments of the last crash.</summary>
     private const float LastCrashPace = 0.35f;
@@ -113,7 +114,7 @@ public sealed partial class ContollerRudeRace : LevelController
         carSound.IsOff = true;
         SlowMotion.Start(LastCrashPace);
         TarselTween.DelayedCall(Owner, SlowMotion.End, SlowTime);
-        Run(Decide());
+        Run(AwaitOther());
     }
 
     protected override void OnFirstFrame()
@@ -140,11 +141,16 @@ public sealed partial class ContollerRudeRace : LevelController
         if (shouldSpawnObstacles && Clock.Now > lastSpawnTime + currentObstacleSpawnInterval) SpawnObstacles();
     }
 
-    private IEnumerator Decide()
+    /// <summary>The other car may crash in the same moment.</summary>
+    private IEnumerator AwaitOther()
     {
         yield return Wait.Seconds(SameMoment);
         inResetAnimation = true;
-        gameView.Decide(scores.Leader);
+        EndMatch(Leader, LastMoment());
+    }
+
+    private IEnumerator LastMoment()
+    {
         yield return Wait.Seconds(BeforeCheers);
         if (roads.FirstOrDefault(static road => road.car.currentHp > 0) is { } survivor)
         {
@@ -152,7 +158,7 @@ public sealed partial class ContollerRudeRace : LevelController
             survivor.car.Cheer();
         }
 
-        GameFinished(victoryScreenDelay: 1);
+        yield return Wait.Seconds(Cheers);
     }
 
     /// <summary>One on each road, in the same lane.</summary>

@@ -57,7 +57,7 @@ public sealed partial class SlingPuckController : LevelController
     /// <summary>Clocks in red's half.</summary>
     public int blueScore { get; private set; }
 
-    public bool victoryAchieved { get; private set; }
+    public bool victoryAchieved => gameWon;
 
     public void UpdateMatchScore()
     {
@@ -98,13 +98,12 @@ public sealed partial class SlingPuckController : LevelController
 
     public void VictoryAchieved()
     {
-        victoryAchieved = true;
         StopGame();
         Haptic.HeavyFeedback();
         redVictoryParticle.Active = blueScore == 0;
         blueVictoryParticle.Active = redScore == 0;
         victorySFX.Play();
-        GameFinished(VictoryScreenDelay);
+        EndMatch(VictoryScreenDelay);
     }
 
     public void StopGame()

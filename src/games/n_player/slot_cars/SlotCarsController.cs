@@ -66,14 +66,9 @@ public sealed class SlotCarsController : LevelController
     {
         var (leader, other) = Ranked();
         foreach (var car in racingCars) car.ReleaseAcceleration();
-        if (IsLevel)
-        {
-            GameFinished(EndTime);
-            return;
-        }
-
+        EndMatch(IsLevel ? null : leader.Player.Side, EndTime);
+        if (IsLevel) return;
         leader.Look.Rejoice();
         other.Look.Eyes.Mood = Mood.Ouch;
-        GameFinished(leader.Player, EndTime);
     }
 }

@@ -147,7 +147,7 @@ public sealed class SnakeLaddersController : LevelController
 
     private IEnumerator Win(Side winner)
     {
-        GameFinished(victoryScreenDelay: SnakeLaddersPlayer.FlightTime);
+        EndMatch(winner, SnakeLaddersPlayer.FlightTime);
         gameBoard.Rejoice();
         yield return currentPlayer.Fly(gameBoard.Cup, PlaceOfHonour);
         WinSound.Play();

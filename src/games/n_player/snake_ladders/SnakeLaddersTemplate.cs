@@ -44,7 +44,9 @@ internal static class SnakeLaddersTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Sky, Screen.Height / PatchSize);
         camera.Size = UprightView.Width / 2 * Screen.Height / Screen.Width;
-        root.LayOut(isWide => camera.Needs(!isWide ? UprightView : HasRoomBesideCarpet ? WideView : WideViewWithDice));
+        root.LayOut(
+            static () => !Display.IsWideForGames ? UprightView : HasRoomBesideCarpet ? WideView : WideViewWithDice,
+            view => camera.Needs(view));
         root.AddFloor($"{Folder}/floor");
         var board = AddBoard(root);
         var game = root.Add<SnakeLaddersController>(snakeLadders =>

@@ -96,8 +96,8 @@ public sealed class SoccerController : LevelController
         goal.Fluff.Eat(delayBetweenGoalAndReset);
         var scorer = goal.isBottom ? Player.BLUE : Player.RED;
         Celebrate(scorer);
-        if (IncreasePlayerScore(scorer, victoryScreenDelay: delayBetweenLastGoalAndVictoryScreen)) return;
-        Run(HandleGoalRoutine(PlayerMethods.Invert(scorer)));
+        if (AddPoints(scorer.Side)) EndMatch(delayBetweenLastGoalAndVictoryScreen);
+        else Run(HandleGoalRoutine(PlayerMethods.Invert(scorer)));
     }
 
     protected override void OnCreated()

@@ -26,7 +26,7 @@ internal static class SoccerTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon, height: 20);
         camera.LiesDown = true;
-        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, Quilt.Size) : camera.View));
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, Quilt.Size) : null));
         root.AddFloor("soccer_stars/floor");
         AddThing(root, "pincushion", -3.65f, 8.75f);
         AddThing(root, "spool", 3.65f, -8.75f);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.NPlayers.SpikeAttacks;
@@ -74,6 +75,12 @@ public sealed class ControllerSpikeAttacks : LevelController
         spikeHitObstacleSoundEffect.Play(randomPitch: 0.1f, volume: 0.7f);
     }
 
+    /// <summary>Somebody is pricked. Whoever is, too, in this frame has lost, as well.</summary>
+    public void Prick(Side side)
+    {
+        if (LoseLife(side)) EndMatchAfterFrame(LastMoment());
+    }
+
     public void UpdateCrownsAndSweats()
     {
         var top = playerList.Max(static player => player.Lives);
@@ -100,23 +107,9 @@ public sealed class ControllerSpikeAttacks : LevelController
         Times = difficultySetting.Pick(TimesEasy, TimesMedium, TimesHard);
     }
 
-    protected override void Initialize()
-    {
-        base.Initialize();
-        foreach (var player in playerList) AddPoints(player.Side, livesPerPlayer);
-    }
-
     protected override void OnFrame()
     {
         if (!inited || gameWon) return;
-
-        // Only now, so that two who are pricked at once have both lost.
-        if (playerList.Any(static player => player.Lives == 0))
-        {
-            End();
-            return;
-        }
-
         timeTillNextAttack -= Clock.Delta;
         if (timeTillNextAttack > 0) return;
         ChooseSpike();
@@ -157,15 +150,12 @@ public sealed class ControllerSpikeAttacks : LevelController
         }, LeadTime + seconds);
     }
 
-    private void End()
+    private IEnumerator LastMoment()
     {
-        GameFinished(delayBeforeGameEndsLumira);
         foreach (var spike in spikes) spike.Hedgehog.Stare(playerList.First(static player => player.Lives == 0).Look.Limp.Transform);
-        var winner = playerList.FirstOrDefault(static player => player.Lives > 0);
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            Celebrate(winner?.Side);
-            if (winner is not null) Effects.Confetti(winner.Transform.Position, size: 5);
-        }, BeforeCheers);
+        yield return Wait.Seconds(BeforeCheers);
+        Celebrate(Leader);
+        if (Leader is { } winner) Effects.Confetti(playerList[winner].Transform.Position, size: 5);
+        yield return Wait.Seconds(delayBeforeGameEndsLumira - BeforeCheers);
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class PlayerSpikeAttacks : Component
         isKnockedOut = true;
         feared = null;
         SetSolid(false);
-        gameController.DecreasePlayerScore(Side.Player);
+        gameController.Prick(Side);
         playerGettingHitSoundEffect.Play(pitch: Lives > 0 ? 1 : 0.7f, randomPitch: 0.1f);
         gameController.UpdateCrownsAndSweats();
         if (Lives > 0) Look.Whistle(gameController.Times.playerKnockOutDuration, nearness: 0, Land);

@@ -35,20 +35,13 @@ public sealed class ControllerStackJump : LevelController
     protected override void OnFrame()
     {
         if (!inited || gameWon) return;
-
-        // Only now, so that two who land at once have both scored.
-        if (gameInstances.Any(world => GetPoints(world.player) >= scoreToWin))
-        {
-            EndMatch();
-            Celebrate(GetDifferenceInScores() switch { > 0 => Side.Red, < 0 => Side.Blue, _ => null });
-            return;
-        }
-
         timeLeftTillNextSpawn -= Clock.Delta;
         if (timeLeftTillNextSpawn > 0) return;
         SpawnBricksForEveryone();
         timeLeftTillNextSpawn = TarselFramework.Random(delayBetweenEachSpawn);
     }
+
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner);
 
     private void SpawnBricksForEveryone()
     {

@@ -143,7 +143,7 @@ public sealed partial class StackJump : Component
             scorePitchMultiplier += 2;
             Effects.Sparkles(Views.InFront(player, character.Transform.Position), player.Colors.Light);
             Effects.FloatingText(Views.InFront(player, character.Transform.Position + AboveHead), $"+{book.Books}", player.Colors);
-            stackJumpController.AddPoints(player, book.Books);
+            if (stackJumpController.AddPoints(player, book.Books)) stackJumpController.EndMatchAfterFrame();
         }
         else
         {

@@ -64,7 +64,8 @@ public sealed class ControllerSushi : LevelController
         suonoChomp.Play();
         numeroPezziInGioco--;
         var isEnough = IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false);
-        if (!isEnough && numeroPezziInGioco < 1) PezziFiniti();
+        if (isEnough) EndMatchAfterFrame();
+        else if (numeroPezziInGioco < 1) PezziFiniti();
     }
 
     /// <summary>Nothing was between the chopsticks. Whoever has just won loses nothing by it.</summary>
@@ -94,13 +95,10 @@ public sealed class ControllerSushi : LevelController
         giocatoreBlu.Pizzica();
     }
 
-    /// <summary>Only now, so that both have their points who swallow in the same frame.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        if (gameWon || Math.Max(GetPoints(Side.Red), GetPoints(Side.Blue)) < scoreToWin) return;
-        EndMatch();
         ChangeSpin(0, Braking);
-        Celebrate(scores.Leader);
+        Celebrate(winner);
     }
 
     private IEnumerator InizializzaCoroutine()

@@ -88,7 +88,7 @@ public sealed partial class ControllerTennis : LevelController
         base.OnFirstFrame();
         topCollider.Transform.Position = gameCamera.ViewportToWorld(new Vector2(0, 0.5f));
         foreach (var player in players) player.PrepareFor(difficultySetting);
-        currentTurn = gameView.GetNextStartingPlayer();
+        currentTurn = ChooseWhoBegins(computerToo: true).Player;
         ball.minimumSpeedx = minmumBallSpeedx;
         serveCount = servesPerTurn;
         Serve(serveDelay + FirstServeDelay);

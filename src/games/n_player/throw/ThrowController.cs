@@ -175,7 +175,8 @@ public sealed partial class ThrowController : LevelController
         currentPlayer.Cheer();
         ShowHit(hit.hitPosition, score, isHeadshot);
         hit.snowball.Owner.Destroy();
-        Run(isDecided ? MatchCompletedCo() : WaitForRagdollToComplete());
+        if (isDecided) EndMatch(currentPlayer.Player.Side, MatchCompletedCo());
+        else Run(WaitForRagdollToComplete());
     }
 
     private void OnProjectileHitFloor(ThrowHitData hit)
@@ -228,7 +229,6 @@ public sealed partial class ThrowController : LevelController
     private IEnumerator MatchCompletedCo()
     {
         gameInput.SetInputActive(false);
-        gameView.Decide(currentPlayer.Player.Side);
         yield return Wait.Seconds(2);
         gameCamera.MoveCameraToTarget(currentPlayer, 1, triggerOnComplete: false);
         yield return Wait.Seconds(0.1f);
@@ -236,6 +236,5 @@ public sealed partial class ThrowController : LevelController
         gameEffects.gameFinishedAudio.Play();
         gameEffects.CreateVictoryEffect(currentPlayer.GetBodyPosition());
         yield return Wait.Seconds(1.5f);
-        GameFinished();
     }
 }

@@ -83,6 +83,8 @@ public sealed partial class ThrowPlayer : Component
 
     public void PrepareToThrow()
     {
+        // Another finger may have given him up in this very frame.
+        bodyAnimator.Set("CancelThrow", false);
         bodyAnimator.Trigger("Throw");
         FlipPlayerSprite(Player.Side.Forward);
         OnPrepareThrow?.Invoke();

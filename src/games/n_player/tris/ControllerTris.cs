@@ -54,14 +54,13 @@ public sealed class ControllerTris : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer) gameView.ShowBannerAd();
         DrawBotDifficulty();
     }
 
     protected override void Initialize()
     {
         base.Initialize();
-        BeginTurn(gameView.GetNextStartingPlayer().Side, 0.5f);
+        BeginTurn(ChooseWhoBegins(computerToo: true), 0.5f);
         if (cpuIsPlaying)
         {
             canTap = false;
@@ -78,8 +77,7 @@ public sealed class ControllerTris : LevelController
     /// <summary>Whoever lets the time run out loses.</summary>
     protected override void TurnTimerCompleted()
     {
-        canTap = false;
-        GameFinished(Turn.Other.Player, TimeoutVictoryDelay);
+        EndMatch(Turn.Other, TimeoutVictoryDelay);
     }
 
     /// <summary>Places a mark for the player in turn; a taken cell stays as it is.</summary>
@@ -124,14 +122,14 @@ public sealed class ControllerTris : LevelController
         righeBianche[line].Appari();
         Effects.Confetti(righeBianche[line].Transform.Position);
         Celebrate(Turn, 0.35f);
-        GameFinished(VictoryDelay);
+        EndMatch(VictoryDelay);
     }
 
     /// <summary>Nobody has a point, and nobody ever would.</summary>
     private void Tie()
     {
         foreach (var mark in listaSegni) mark.Figure.Eyes.Mood = Mood.Asleep;
-        GameFinished(VictoryDelay);
+        EndMatch(VictoryDelay);
     }
 
     private void CambiaTurno()

@@ -8,7 +8,7 @@ namespace Corvane.NPlayers.Wheelie;
 /// </summary>
 public sealed class WheelieController : LevelController
 {
-    private const float VictoryDelay = 0.5f;
+    public const float VictoryDelay = 0.5f;
 
     /// <summary>Play begins: whoever waits on a moped may ride.</summary>
     public event Action? OnGameInited;
@@ -47,12 +47,9 @@ public sealed class WheelieController : LevelController
         OnGameInited?.Invoke();
     }
 
-    /// <summary>Only now, so that two who get there in the same frame both have their points.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        if (isSoloMode || gameWon || Math.Max(GetPoints(Side.Red), GetPoints(Side.Blue)) < scoreToWin) return;
-        EndMatch(VictoryDelay);
-        Celebrate(scores.Leader, height: 0.3f);
+        if (!isSoloMode) Celebrate(winner, height: 0.3f);
     }
 
     protected override void Restart()

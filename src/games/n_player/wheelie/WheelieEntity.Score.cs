@@ -47,7 +47,8 @@ public abstract partial class WheelieEntity
             return;
         }
 
-        game.UpdatePlayerScore(
+        var isEnough = game.UpdatePlayerScore(
             myPlayer, Math.Clamp(currentScore, 0, game.scoreToWin), callVictoryCallbackAutomatically: false, victoryCallback: OnGameFinished);
+        if (isEnough) game.EndMatchAfterFrame(WheelieController.VictoryDelay);
     }
 }

@@ -40,11 +40,6 @@ public sealed class CategoryHelp : Component
         tutorialText.Text = row.tutorialMessage;
         ownIndex = row.Transform.SiblingIndex;
         row.Transform.SiblingIndex = overlay.Transform.SiblingIndex;
-        var place = row.Rect().AnchoredPosition;
-        var tail = new Vector2(Math.Clamp(place.X, -Reach, Reach), (place.Y < 0 ? -1 : 1) * tutorialCanvasGroup.Rect().Size.Y / 2);
-        var edge = MathF.Sign(tail.Y) * (row.Rect().Size.Y / 2 + Distance);
-        Tail.AnchoredPosition = tail;
-        tutorialCanvasGroup.Rect().AnchoredPosition = place - tail - new Vector2(0, edge);
         overlay.Owner.Active = tutorialCanvasGroup.Owner.Active = true;
         Fade(0, 1, () => isFading = false);
     }
@@ -53,6 +48,21 @@ public sealed class CategoryHelp : Component
     public void Unfocus()
     {
         if (!isFading) Fade(1, 0, Close);
+    }
+
+    /// <summary>The rows change places with the window's shape.</summary>
+    protected override void OnLateFrame()
+    {
+        if (focused is not null) PointTo(focused.Rect());
+    }
+
+    private void PointTo(RectTransform row)
+    {
+        var place = row.AnchoredPosition;
+        var tail = new Vector2(Math.Clamp(place.X, -Reach, Reach), (place.Y < 0 ? -1 : 1) * tutorialCanvasGroup.Rect().Size.Y / 2);
+        var edge = MathF.Sign(tail.Y) * (row.Size.Y / 2 + Distance);
+        Tail.AnchoredPosition = tail;
+        tutorialCanvasGroup.Rect().AnchoredPosition = place - tail - new Vector2(0, edge);
     }
 
     private void Fade(float from, float to, Action done)

@@ -115,7 +115,6 @@ public sealed partial class YazyController : LevelController
     {
         base.OnFirstFrame();
         gameView.ShowPlayerStartSelection(StartTurn);
-        gameView.ShowBannerAd();
     }
 
     private static int[] DrawDices() => [.. Enumerable.Range(0, 5).Select(_ => Randomness.Range(1, 7))];
@@ -209,20 +208,23 @@ public sealed partial class YazyController : LevelController
 
     private IEnumerator EndTurnRoutine()
     {
-        var isLast = rows.All(row => row.AllUsed());
-        if (isLast) gameView.Decide(scores.Leader);
         var column = rows.Select(row => row.ElementOf(currentPlayer)).ToList();
-        if (column.All(element => element.isUsed)) yield return ColumnRoutine(column);
-        if (isLast)
+        if (rows.All(row => row.AllUsed()))
         {
-            Party.End();
-            Celebrate(scores.Leader);
-            GameFinished();
+            EndMatch(Leader, LastMoment(column));
             yield break;
         }
 
+        if (column.All(element => element.isUsed)) yield return ColumnRoutine(column);
         yield return Wait.Seconds(TurnPause);
         StartTurn(gameView.GetNextPlayerInTurnCycle(currentPlayer));
+    }
+
+    private IEnumerator LastMoment(List<RowElement> column)
+    {
+        yield return ColumnRoutine(column);
+        Party.End();
+        Celebrate(Leader);
     }
 
     private void SetupTurn(bool choosing)

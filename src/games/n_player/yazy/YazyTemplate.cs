@@ -63,7 +63,7 @@ internal static class YazyTemplate
     private static void Arrange(SceneObject root, YazyController yazy, bool isWide)
     {
         SheetLayout.Arrange(yazy.Sheet, yazy.rows, isWide);
-        yazy.mainCamera.Needs(isWide ? WideView : yazy.mainCamera.View);
+        yazy.mainCamera.Needs(isWide ? WideView : null);
         Place(yazy.board, 0, isWide ? 180 : 322);
         Place(yazy.Tray, 0, isWide ? -164 : -160);
         yazy.Tray.Transform.LocalScale = new Vector3((isWide ? 1 : UprightTray) / root.PixelsPerUnit());

@@ -65,7 +65,6 @@ public sealed partial class BlockPuzzleController : LevelController
     {
         MigrateOldData();
         base.OnFirstFrame();
-        gameView.ShowBannerAd();
         CreateGrid();
         AdjustBackground();
         Owner.LayOut(new Places(this).Arrange);

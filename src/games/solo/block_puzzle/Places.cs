@@ -32,7 +32,7 @@ internal sealed class Places(BlockPuzzleController game)
         game.tray.Sprite = isWide ? uprightTray : tray;
         game.PieceRoom = (isWide ? new Vector2(360, 150) : new Vector2(216, 300)) / PixelsPerUnit;
         ((RectTransform)ScoreController.instance.Transform).AnchoredPosition = isWide ? RecordsWhenWide : Records;
-        game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : view);
+        game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : null);
         game.Get<PointerKeys>()!.Area = isWide
             ? Rect.Around(WideReach.Center + Screen.Size / 2, WideReach.Size)
             : new Rect(0, 0, Screen.Width, Screen.Height);

@@ -104,7 +104,6 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.ShowBannerAd();
         (var board, Sprites) = impostazioneDifficolta.Pick(
             (EasyGame, EasyGameImages), (MediumGame, MediumGameImages), (HardGame, HardGameImages));
         board.Instantiate(finalImage.Transform.Position, Owner);

@@ -46,7 +46,7 @@ internal static class SlidingPuzzleTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lilac);
         root.AddFloor($"{Folder}/floor").Owner.InWideWindow(0, 1.33f);
-        root.LayOut(isWide => camera.Needs(isWide ? WideView : camera.View));
+        root.LayOut(isWide => camera.Needs(isWide ? WideView : null));
         var frame = root.AddItem(FramePlace.X, FramePlace.Y);
         frame.AddPicture($"{Folder}/frame", FrameOrder);
         root.Add<SlidingPuzzleGameController>(game =>

@@ -63,7 +63,6 @@ public sealed partial class SolitaireController : LevelController
     {
         base.OnFirstFrame();
         gameView.ShowUIScore(true);
-        gameView.ShowBannerAd();
         bigPile.TeleportSceneCards(cards.Shuffled());
     }
 

@@ -42,7 +42,7 @@ internal sealed class Table(SolitaireController game)
             else Put(place, -ColumnStep - 4 - age * FanStep, 0);
         }
 
-        game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : game.myCamera.View);
+        game.myCamera.Needs(isWide ? WideView / PixelsPerUnit : null);
         foreach (var pile in (Pile[])[.. game.gamePiles, .. game.targetPiles, stock]) pile.Settle();
     }
 

@@ -12,9 +12,10 @@ public sealed class TargetPile : Pile
 
     public override bool CanPlaceHere(CardInfo info) => info.suit == suit && info.FitsSuit(SceneCards.Count);
 
+    /// <summary>Only the last card can be taken, also where one that shakes its head leaves an edge of another free.</summary>
     public override List<SceneCard<CardInfo>> Grab(Card card)
     {
-        var taken = base.Grab(card);
+        var taken = base.Grab(GetPileEnd()!);
         ShowLastCards();
         return taken;
     }

@@ -13,7 +13,7 @@ internal sealed class Desk(SudokuController game, Camera camera)
     {
         if (isWide) LayBeside();
         else LayBelow();
-        camera.Needs(isWide ? WideView / PixelsPerUnit : camera.View);
+        camera.Needs(isWide ? WideView / PixelsPerUnit : null);
     }
 
     private void LayBelow()

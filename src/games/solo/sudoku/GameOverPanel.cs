@@ -16,9 +16,11 @@ internal static class GameOverPanel
         var panel = screen.AddPanel(new Vector2(600, 470)).Owner;
         panel.AddPart("Title", 0, 150, 520, 80).AddLabel(new StringaTradotta("No biscuits left"), 50, FontWeight.Bold);
         panel.AddPart("Question", 0, 74, 480, 70).AddLabel(new StringaTradotta("The ants bring one back after a short break."), 28);
-        panel.AddButton(new StringaTradotta("One more biscuit"), new Vector2(440, 100), () => BuyLife(game), main: true).Rect().AnchoredPosition = new Vector2(0, -36);
-        panel.AddButton(new StringaTradotta("Leave"), new Vector2(440, 84), game.Exit).Rect().AnchoredPosition = new Vector2(0, -152);
+        var buttons = panel.AddPart("Buttons", 0, 0, 0, 0);
+        buttons.AddButton(new StringaTradotta("One more biscuit"), new Vector2(440, 100), () => BuyLife(game), main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+        buttons.AddButton(new StringaTradotta("Leave"), new Vector2(440, 84), game.Exit).Rect().AnchoredPosition = new Vector2(0, -152);
         game.gameOver = screen;
+        game.Answers = screen.Add<LateButton>(late => late.Button = buttons);
     }
 
     private static void BuyLife(SudokuController game) => LevelController.gameView.ShowRewardedAd((watched, _) =>

@@ -17,6 +17,8 @@ public sealed partial class SudokuController
 
     public SceneObject gameOver { get; set; } = null!;
 
+    public LateButton Answers { get; set; } = null!;
+
     public AudioClip loseSound { get; set; } = null!;
 
     /// <summary>One life more, to play on.</summary>
@@ -47,6 +49,7 @@ public sealed partial class SudokuController
 
         if (lives >= 0) return;
         gameOver.Appari();
+        Answers.RestAfterPlay();
         loseSound.Play();
     }
 }

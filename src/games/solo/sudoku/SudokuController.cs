@@ -165,7 +165,6 @@ public sealed partial class SudokuController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.ShowBannerAd();
         Setup();
     }
 

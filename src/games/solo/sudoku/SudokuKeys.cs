@@ -66,6 +66,7 @@ internal static class SudokuKeys
             buttons.backgroundInactive = Color.White.WithAlpha(0.45f);
             buttons.hint = AddButton(table, "icon-hint", game.Hint, HandKey.Third);
             buttons.notes = AddButton(table, "icon-notes", game.SetNotes, HandKey.Action);
+            buttons.notes.IgnoresSecondClick = true;
             buttons.undo = AddButton(table, "icon-undo", game.Undo, HandKey.Second);
             buttons.clear = AddButton(table, "icon-clear", game.Erase, HandKey.Erase);
             buttons.notesActive = buttons.notes.Owner.AddPart("Active", -36, 26, 26, 26);

@@ -10,6 +10,8 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
 
     private static readonly StringaTradotta LevelName = new("Level {0}");
 
+    private bool isCleared;
+
     public static TapMatchController? instance { get; private set; }
 
     /// <summary>A level is there, but not yet played.</summary>
@@ -31,7 +33,6 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         switch (level.finishReason)
         {
             case Level.FinishReason.Success:
-                TapMatchUser.instance.IncreaseLevelNumber();
                 train.TakeAlong(levelView.tileSetView);
                 train.Depart();
                 GameFinishedSingle(GameFinishedState.SINGLE_WIN, VictoryDelay);
@@ -97,7 +98,6 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     {
         base.OnFirstFrame();
         canTap = false;
-        gameView.ShowBannerAd();
 
         // The question alone lets advertisements pay for powers again.
         gameView.IsRewardedAdReady();
@@ -110,6 +110,14 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     {
         base.Initialize();
         Run(PlayLevelCo());
+    }
+
+    /// <summary>A cleared level counts at once, also for whoever leaves while its last toys hop off.</summary>
+    protected override void OnFrame()
+    {
+        if (isCleared || lastPlayedLevel.remainingTiles.Count > 0) return;
+        isCleared = true;
+        TapMatchUser.instance.IncreaseLevelNumber();
     }
 
     protected override void OnDestroyed() => instance = null;

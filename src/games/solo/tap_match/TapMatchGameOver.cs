@@ -11,10 +11,13 @@ public sealed class TapMatchGameOver : Component
 
     public Transizione transizione { get; set; } = null!;
 
+    public LateButton Answers { get; set; } = null!;
+
     public void Open()
     {
         closing = false;
         transizione.Appari();
+        Answers.RestAfterPlay();
     }
 
     public void Close()

@@ -121,8 +121,10 @@ internal static class TapMatchTemplate
         return screen.Add<TapMatchGameOver>(over =>
         {
             over.transizione = screen.Add<Transizione>(fade => fade.animazioneEntrata = new() { opacity = new(0, 0.3f) });
-            panel.AddButton(new StringaTradotta("Party and go on"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
-            panel.AddButton(new StringaTradotta("Give up"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
+            var buttons = panel.AddPart("Buttons", 0, 0, 0, 0);
+            buttons.AddButton(new StringaTradotta("Party and go on"), new Vector2(440, 100), over.SaveMePressed, main: true).Rect().AnchoredPosition = new Vector2(0, -36);
+            buttons.AddButton(new StringaTradotta("Give up"), new Vector2(440, 84), over.ClosePressed).Rect().AnchoredPosition = new Vector2(0, -152);
+            over.Answers = screen.Add<LateButton>(late => late.Button = buttons);
         });
     }
 }

@@ -36,7 +36,7 @@ internal static class AirHockeyTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Sky, height: 25.6f);
         camera.LiesDown = true;
-        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, TableSize) : camera.View));
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, TableSize) : null));
         root.Add<ControllerHockey>(hockey =>
         {
             hockey.punteggioPerVincere = 5;

@@ -96,9 +96,8 @@ public sealed class ControllerHockey : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
-        turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
+        turno = ChooseWhoBegins().Giocatore;
         ResetPuckPosition();
     }
 

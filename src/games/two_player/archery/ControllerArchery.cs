@@ -18,7 +18,6 @@ public sealed class ControllerArchery : LevelController
 
     private static readonly StringaTradotta HatTrickWord = new("Hat trick!");
 
-    private readonly SameFrame<(BersaglioArchery Hen, FrecciaArchery Arrow)> reached = new();
     private float waited;
 
     public SchemaArchery[] schemi { get; set; } = [];
@@ -55,12 +54,15 @@ public sealed class ControllerArchery : LevelController
     }
 
     /// <summary>An arrow is at a hen.</summary>
-    public void Reach(BersaglioArchery hen, FrecciaArchery arrow) => reached.Add((hen, arrow));
+    public void Reach(BersaglioArchery hen, FrecciaArchery arrow) => TakeInRandomOrder(() =>
+    {
+        if (hen.IsStanding) arrow.Take(hen);
+    });
 
     /// <summary>A hat is off.</summary>
     public void BersaglioDistrutto(Giocatore giocatore)
     {
-        if (!gameWon && IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: VictoryDelay)) Celebrate(giocatore.Side);
+        if (AddPoints(giocatore.Side)) EndMatch(VictoryDelay);
         suonoBersaglio.Play();
         bersagliInCampo--;
         if (bersagliInCampo <= 0) FineSchema();
@@ -91,14 +93,7 @@ public sealed class ControllerArchery : LevelController
         if (waited > Patience) FineSchema();
     }
 
-    /// <summary>Of two arrows that reach a hen in the same frame, chance says which one takes its hat.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var (hen, arrow) in reached.TakeAll())
-        {
-            if (hen.IsStanding) arrow.Take(hen);
-        }
-    }
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner);
 
     private IEnumerator CoroutineStart()
     {

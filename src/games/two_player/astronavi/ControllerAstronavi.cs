@@ -101,7 +101,6 @@ public sealed class ControllerAstronavi : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         starCollider = stella.Get<CircleCollider2D>()!;
         holeCollider = bucoNero.Get<CircleCollider2D>()!;
         bucoNero.Transform.Position = limiteBox1.Position;

@@ -49,7 +49,7 @@ public sealed partial class ControllerBasket : LevelController
         {
             PossessoPalla.Rosso => Player.RED,
             PossessoPalla.Blu => Player.BLUE,
-            _ => PlayerMethods.Invert(gameView.GetNextStartingPlayer()),
+            _ => ChooseWhoBegins(computerToo: true).Other.Player,
         };
         var z = receiver == Player.RED ? -NewBallDistance : NewBallDistance;
         pallaTrans.Position = new Vector3(0, NewBallHeight, z);

@@ -49,15 +49,14 @@ public sealed class ControllerBombarda : ControllerLivello
         if (vinto) return;
         var castle = knight.Side == Side.Red ? giocatoreBlu : giocatoreRosso;
         castle.TakeBlow();
-        if (!DiminuisciPunteggioGiocatore(castle.giocatore)) return;
-        Vittoria(knight.Side.Giocatore);
+        if (!LoseLife(castle.giocatore.Side)) return;
+        EndMatch(knight.Side);
         Celebrate(knight.Side);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
         sogliaSpawn = intervalloTempoSpawn.X;
     }
 

@@ -28,7 +28,7 @@ internal static partial class BowlingTemplate
     {
         var picture = Create("Picture", ball);
         picture.Add<MeshRenderer>(m => m.Mesh = BallShape.Body);
-        picture.Add<GroundShadow>();
+        picture.Add<LaneShadow>();
         var holes = Create("Holes", picture);
         holes.Add<MeshRenderer>(m => m.Mesh = BallShape.Holes);
         holes.Add<Rotazione>(spin =>
@@ -60,7 +60,7 @@ internal static partial class BowlingTemplate
     private static Goose AddGoose(SceneObject item, Mesh body, Transform ball, Transform viewer)
     {
         item.Add<MeshRenderer>(look => look.Mesh = body);
-        item.Add<GroundShadow>();
+        item.Add<LaneShadow>();
         var face = Create("Face", item);
         face.Transform.LocalPosition = new Vector3(0, GooseShape.HeadHeight, 0);
         return item.Add<Goose>(goose =>

@@ -32,7 +32,8 @@ public sealed partial class ControllerBowling
     /// <summary>Lets the ball roll off the lane, then goes on with the second throw or the next frame.</summary>
     private IEnumerator CoroutinePostLancio()
     {
-        yield return new WaitUntilWithTimeout(LongestThrow, () => BallPlace.Z > lineaFineLancio.Position.Z);
+        var end = Clock.Now + LongestThrow;
+        yield return Wait.Until(() => BallPlace.Z > lineaFineLancio.Position.Z || Clock.Now > end);
         var standing = PrendiBirilliInPiedi();
         foreach (var pin in standing)
         {
@@ -67,11 +68,10 @@ public sealed partial class ControllerBowling
         Sign.Show(points);
         AddPoints(Turn, points);
         match++;
-        if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0)
+        if (match >= matchNecessari && match % 2 == 0 && Leader is { } winner)
         {
-            var winner = GetGiocatoreConPunteggioMaggiore();
-            Cheer(winner.Side);
-            Vittoria(winner);
+            Cheer(winner);
+            EndMatch();
             yield break;
         }
 

@@ -108,7 +108,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        ShowTurn(CPU ? Side.Red : controller.GetNextStartingPlayer().Side, 0);
+        ShowTurn(ChooseWhoBegins(), 0);
         pallaRigid.IsKinematic = true;
         foreach (var pin in birilli)
         {

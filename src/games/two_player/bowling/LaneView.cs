@@ -34,17 +34,15 @@ public sealed class LaneView : Component
     /// <param name="top">Above its far edge.</param>
     public void Show(Vector3 corner, Vector3 top)
     {
-        nearness = approaching = 0;
+        // Only to measure it: the view stays as near as it is.
         Look(WholeLane);
         var left = Camera.WorldToScreen(corner);
-        var right = new Vector2(Screen.Width - left.X, Camera.WorldToScreen(top).Y);
-        Camera.Needs(Rect.Between(Camera.ScreenToWorld(left).ToVector2(), Camera.ScreenToWorld(right).ToVector2()));
+        Camera.Needed = Rect.Between(left, new Vector2(Screen.Width - left.X, Camera.WorldToScreen(top).Y));
     }
 
     protected override void OnLateFrame()
     {
         var goal = IsBallRolling ? 1 : 0;
-        if (nearness == goal) return;
         nearness = Approach.Step(nearness, goal, ref approaching, FollowingTime, Clock.Delta);
         if (MathF.Abs(goal - nearness) < Unseen) (nearness, approaching) = (goal, 0);
         foreach (var sign in Signs) sign.LocalScale = new Vector3(1 - nearness);

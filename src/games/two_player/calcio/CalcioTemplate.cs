@@ -31,7 +31,7 @@ internal static partial class CalcioTemplate
 
             // Its players run more slowly than a person's, as each of them goes its own way.
             game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.68f);
+            game.intervalloDifficoltaMedium = new Vector2(0.49f, 0.61f);
             game.intervalloDifficoltaHard = new Vector2(0.65f, 0.8f);
             game.Camera = camera;
             game.suonoFischio = Things.Whistle(0.3f);

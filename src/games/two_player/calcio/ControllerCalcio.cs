@@ -58,19 +58,13 @@ public sealed class ControllerCalcio : ControllerLivello
         Run(Celebrating(giocatore.Side));
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
-    }
-
     protected override void Inizializza()
     {
         base.Inizializza();
         suonoFischio.Play(volume: 0.2f);
         foreach (var arrow in Arrows) arrow.Leave();
 
-        clock = StartClock(tempoMatch, () => Run(Finishing()), levelScoresPlayOn: true);
+        clock = StartClock(tempoMatch, () => EndMatch(Leader, Finishing()), levelScoresPlayOn: true);
     }
 
     protected override void OnFrame()
@@ -98,7 +92,7 @@ public sealed class ControllerCalcio : ControllerLivello
         Effects.Confetti(palla.Transform.Position, 4);
         yield return Wait.PlaySeconds(Celebration);
         isCheering = false;
-        if (clock!.Left == 0 && punteggioRosso != punteggioBlu) yield break;
+        if (vinto) yield break;
         foreach (var team in squadre) team.GoHome(Return);
         foreach (var figure in Owner.GetAllInChildren<Figure>()) figure.Eyes.Mood = Mood.Awake;
         yield return Wait.PlaySeconds(Return - Flight);
@@ -124,9 +118,8 @@ public sealed class ControllerCalcio : ControllerLivello
         while (isCheering) yield return null;
         suonoTriploFischio.Play();
         palla.FermaPalla();
-        var winner = GetGiocatoreConPunteggioMaggiore().Side;
+        var winner = Leader!.Value;
         Cheer(winner);
         foreach (var runner in squadre[winner].Runners) runner.Get<GiocatoreCalcio>()!.EnjoyTreat();
-        EndMatch();
     }
 }

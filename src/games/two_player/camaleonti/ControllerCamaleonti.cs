@@ -80,15 +80,15 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>A shot hit nothing.</summary>
     public void ColpoMancato()
     {
-        if (!DiminuisciPunteggioGiocatore(turnoCamaleonte)) return;
+        if (!LoseLife(turnoCamaleonte.Side)) return;
         if (turno == 1 && GetPunteggioGiocatore(turnoLibellula) > 0)
         {
             libellulaCamaleonte.Rejoice();
-            Vittoria(turnoLibellula, LastMoment);
+            EndMatch(turnoLibellula.Side, LastMoment);
             return;
         }
 
-        if (turno == 1) GiveLives(tentativiMassimi);
+        if (turno == 1) foreach (var side in Enum.GetValues<Side>()) AddPoints(side, tentativiMassimi);
         CambiaTurno();
     }
 
@@ -96,7 +96,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public void PrendiLibellula()
     {
         telecamera.Shake(0.6f);
-        if (turno == 1 && punteggioRosso == 0) Vittoria(turnoCamaleonte);
+        if (turno == 1 && punteggioRosso == 0) EndMatch(turnoCamaleonte.Side);
         else SayWhatIsSaved();
         CambiaTurno();
     }
@@ -107,8 +107,6 @@ public sealed class ControllerCamaleonti : ControllerLivello
     {
         GiveKeys();
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
-        GiveLives(vitaIniziale);
         joystickRosso.DisattivaCompletamente();
         foreach (var side in Enum.GetValues<Giocatore>()) NoticeHand(side);
         libellulaCamaleonte.Colora(turnoLibellula);
@@ -163,11 +161,6 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>Says whose part it is to do what.</summary>
     private static void Advise(Transform who, string what, Giocatore giocatore) =>
         Effects.FloatingText(who.Position + Above, what, giocatore.Side.Colors, AdviceSize);
-
-    private void GiveLives(int count)
-    {
-        foreach (var side in Enum.GetValues<Giocatore>()) AddPoints(side.Side, count);
-    }
 
     private void SayWhatIsSaved()
     {

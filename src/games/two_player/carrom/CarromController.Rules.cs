@@ -85,7 +85,7 @@ public sealed partial class CarromController
         if (!isRedCleared && !isBlueCleared) return false;
         var winner = isRedCleared == isBlueCleared ? PlayerMethods.Invert(CurrentPlayer) : isRedCleared ? Player.RED : Player.BLUE;
         Celebrate(winner);
-        GameFinished(winner, _victoryScreenDelay);
+        EndMatch(winner.Side, _victoryScreenDelay);
         return true;
     }
 

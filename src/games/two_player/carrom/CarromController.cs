@@ -82,7 +82,6 @@ public sealed partial class CarromController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        gameView.ShowBannerAd();
         PlacePucks();
 
         _carromPhysics.ConfigureStriker(_redStriker);

@@ -71,7 +71,7 @@ public sealed class ControllerScacchi : ControllerLivello
             AddPiece(FirstRank[x], Giocatore.BLU, scacchiera[x, 7]);
         }
 
-        StartTurn(CPU ? Side.Red : controller.GetNextStartingPlayer().Side);
+        StartTurn(ChooseWhoBegins());
     }
 
     public void OnTap(Vector2Int place)
@@ -93,7 +93,6 @@ public sealed class ControllerScacchi : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (CPU) controller.ShowBannerAd();
 
         controller.Punto(Giocatore.ROSSO, numeroPezziRossi);
         controller.Punto(Giocatore.BLU, numeroPezziBlu);
@@ -214,7 +213,7 @@ public sealed class ControllerScacchi : ControllerLivello
         foreach (var piece in Owner.GetAllInChildren<PezzoScacchi>()) piece.Rest();
         Effects.Confetti(casellaDestinazione.Centre, 1.4f);
         Celebrate(winner.Side, 0.35f);
-        Vittoria(winner, VictoryDelay);
+        EndMatch(winner.Side, VictoryDelay);
     }
 
     private void EvidenziaCaselle(List<Casella> squares)

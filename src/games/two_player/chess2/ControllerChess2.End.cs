@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Chess2;
@@ -18,43 +19,33 @@ public sealed partial class ControllerChess2
     private static readonly StringaTradotta NoMoveLeft = new("No move left!");
     private static readonly StringaTradotta Tie = new("Nobody wins!");
 
-    private Player? winner;
-
     /// <summary>A button below the board.</summary>
     public SceneObject gameOverPopup { get; set; } = null!;
 
     /// <summary>The lost king's, on its way to the winner.</summary>
     public SceneObject Crown { get; set; } = null!;
 
-    /// <summary>Closes the match. Until then, everybody can look at how it ended.</summary>
-    public void GameOverHomePressed()
-    {
-        if (!gameOverPopup.Active) return;
-        gameOverPopup.Active = false;
-        CalmDown();
-        if (winner is { } side)
-        {
-            GameFinished(side);
-            return;
-        }
-
-        scores.Set(Player.RED, 1L);
-        scores.Set(Player.BLUE, 1L);
-        GameFinished();
-    }
+    /// <summary>Everybody has seen how the match ended.</summary>
+    public void GameOverHomePressed() => gameOverPopup.Active = false;
 
     /// <param name="winner">None for a tie.</param>
     private void End(Player? winner)
     {
-        this.winner = winner;
-        gameView.Decide(winner?.Side);
+        EndMatch(winner?.Side, LookAtBoard());
         if (winner is { } side) Camera.Main!.ShowTurn(side, 0.3f);
         var word = winner is null ? Tie : isInCheck ? Checkmate : NoMoveLeft;
         var king = GetKing(player);
         Effects.Announce(king.square!.coordinate.Y < Size / 2 ? UpperWord : LowerWord, word, Palette.Tangerine, size: 1.35f);
         foreach (var piece in Pieces) piece.HearResult(winner);
         if (winner is not null) HandOverCrown(king);
-        TarselTween.DelayedCall(Owner, () => gameOverPopup.Appari(), PopupDelay);
+    }
+
+    private IEnumerator LookAtBoard()
+    {
+        yield return Wait.Seconds(PopupDelay);
+        gameOverPopup.Appari();
+        yield return Wait.While(() => gameOverPopup.Active);
+        CalmDown();
     }
 
     /// <summary>The lost king gives his crown to whoever moved last.</summary>

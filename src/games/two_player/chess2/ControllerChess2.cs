@@ -66,19 +66,13 @@ public sealed partial class ControllerChess2 : LevelController
 
     protected override void OnCreated() => chessEngine = new ChessEngine(this);
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        if (isVsComputer) gameView.ShowBannerAd();
-    }
-
     protected override void Initialize()
     {
         base.Initialize();
         canTap = false;
         gameView.UpdateScore(Player.RED, numeroPezziRossi);
         gameView.UpdateScore(Player.BLUE, numeroPezziBlu);
-        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side);
+        StartTurn(ChooseWhoBegins());
         StepOut();
     }
 

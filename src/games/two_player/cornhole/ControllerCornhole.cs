@@ -162,15 +162,13 @@ public sealed partial class ControllerCornhole : LevelController
     /// <summary>The winner's bags wake up; the marmot doesn't.</summary>
     private void EndGame()
     {
-        var lead = GetDifferenceInScores();
-        if (lead != 0)
+        if (Leader is { } winner)
         {
-            var winner = lead > 0 ? Player.RED : Player.BLUE;
-            foreach (var bag in lyingBags.Concat(Marmot.Pillows).Where(bag => bag.Player == winner)) bag.Rejoice();
+            foreach (var bag in lyingBags.Concat(Marmot.Pillows).Where(bag => bag.Player.Side == winner)) bag.Rejoice();
             Effects.Confetti(_board.Hole.Transform.Position, 4);
             Guests.Cheer();
         }
 
-        GameFinished();
+        EndMatch();
     }
 }

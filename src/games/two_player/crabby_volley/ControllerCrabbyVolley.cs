@@ -90,8 +90,9 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         Umpire.Call();
         var scorer = scriptPalla.ultimoGiocatoreCheHaColpito;
         var loser = GranchioDi(scorer.Inverso());
-        if (AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: JoyTime))
+        if (AddPoints(scorer.Side))
         {
+            EndMatch(JoyTime);
             Celebrate(scorer.Side);
             Effects.Confetti(GranchioDi(scorer).Transform.Position, ConfettiSize);
             SendWave();
@@ -125,11 +126,10 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         curvaTraiettoria = new CurvaBezier(posizioneLancio, manigliaLancio, manigliaArrivo, posizioneArrivo);
         centroCampoNord = campoNord.centro;
         centroCampoSud = campoSud.centro;
-        GiveBallTo(CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer());
+        GiveBallTo(ChooseWhoBegins().Giocatore);
         if (CPU) DrawStrength();
     }
 

@@ -99,16 +99,10 @@ public sealed class ControllerDama : LevelController
 
     protected override Goal goal => new(GoalKind.Keep);
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        if (isVsComputer) gameView.ShowBannerAd();
-    }
-
     protected override void Initialize()
     {
         base.Initialize();
-        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side);
+        StartTurn(ChooseWhoBegins());
     }
 
     private void AddPiece(Player player, Casella square)
@@ -220,13 +214,11 @@ public sealed class ControllerDama : LevelController
 
     private static void Announce(string text) => Effects.Announce(Board.Centre.ToVector3(), text, Palette.Lagoon, size: 1.2f);
 
-    /// <summary>Without a winner the scores are equal, which is a tie.</summary>
     private void End(Player? winner, float delay)
     {
         foreach (var piece in Owner.GetAllInChildren<PezzoDama>()) piece.Rest();
         Celebrate(winner?.Side, 0.5f);
-        if (winner is { } player) GameFinished(player, delay);
-        else GameFinished(delay);
+        EndMatch(winner?.Side, delay);
     }
 
     private void EvidenziaCaselle(List<Casella> squares)

@@ -14,7 +14,6 @@ public sealed class ControllerDiamante : LevelController
     private const float GemTime = 0.5f;
     private const float PauseAfterClosing = 0.1f;
 
-    private readonly List<ManoDiamante> arrived = [];
     private Vector3 posizioneTecaIniziale;
     private Vector3 posizioneDiamanteIniziale;
     private float timerAlzaTeca;
@@ -72,7 +71,7 @@ public sealed class ControllerDiamante : LevelController
     public bool diamantePreso { get; private set; }
 
     /// <summary>A beak has reached the gem, or the glass above it.</summary>
-    public void Arrive(ManoDiamante thief) => arrived.Add(thief);
+    public void Arrive(ManoDiamante thief) => TakeInRandomOrder(() => Reach(thief));
 
     /// <summary>The gem is at home with its thief.</summary>
     public void DiamanteScompari(ManoDiamante thief)
@@ -105,29 +104,25 @@ public sealed class ControllerDiamante : LevelController
         TogliTeca();
     }
 
-    /// <summary>Beaks that arrive in the same frame are equally fast: then chance decides, not the order of play.</summary>
-    protected override void OnLateFrame()
+    private void Reach(ManoDiamante thief)
     {
-        if (arrived.Count == 0) return;
-        var first = isTecaAlzata && !diamantePreso ? TarselFramework.RandomElemento(arrived) : null;
-        diamantePreso |= first is not null;
-        foreach (var thief in arrived)
-        {
-            var rival = RivalOf(thief);
-            if (thief == first)
-            {
-                thief.TakeGem();
-                rival.Watch(Mood.Ouch);
-                continue;
-            }
-
-            thief.Miss(hitsGlass: !isTecaAlzata);
-            if (!isTecaAlzata) rival.Watch(Mood.Hooray);
-        }
-
-        if (!isTecaAlzata) RattleCase();
         telecamera.Shake(isTecaAlzata ? 0.5f : 1);
-        arrived.Clear();
+        if (!isTecaAlzata)
+        {
+            thief.Miss(hitsGlass: true);
+            RivalOf(thief).Watch(Mood.Hooray);
+            RattleCase();
+        }
+        else if (diamantePreso)
+        {
+            thief.Miss(hitsGlass: false);
+        }
+        else
+        {
+            diamantePreso = true;
+            thief.TakeGem();
+            RivalOf(thief).Watch(Mood.Ouch);
+        }
     }
 
     /// <summary>The last gem stays in the beak, for all to see.</summary>

@@ -122,12 +122,6 @@ public sealed class ControllerDiscoDance : ControllerLivello
         LightLeader();
     }
 
-    public void Vittoria(Giocatore giocatore)
-    {
-        controller.Vittoria(giocatore);
-        canTap = false;
-    }
-
     public void FineCanzone() => Run(FineCanzoneCoroutine());
 
     /// <summary>A pool of notes is full.</summary>
@@ -281,18 +275,17 @@ public sealed class ControllerDiscoDance : ControllerLivello
         giocatoreBlu.figure.Eyes.Target = giocatoreRosso.figure.Transform;
         yield return Wait.Seconds(FinalPause);
 
-        if (punteggioRosso == punteggioBlu)
+        if (Leader is not { } winner)
         {
             Effects.Announce(Vector3.Zero, Encore, Palette.Tangerine);
             PlaySong();
             yield break;
         }
 
-        var winner = GetGiocatoreConPunteggioMaggiore();
-        var (best, other) = winner.IsRosso() ? (giocatoreRosso, giocatoreBlu) : (giocatoreBlu, giocatoreRosso);
+        var (best, other) = winner == Side.Red ? (giocatoreRosso, giocatoreBlu) : (giocatoreBlu, giocatoreRosso);
         best.Celebrate();
         other.PrendiDanno(Direzione.Left);
         other.PrendiDanno(Direzione.Right);
-        Vittoria(winner);
+        EndMatch();
     }
 }

@@ -11,7 +11,6 @@ public sealed class DuellController : LevelController
     private const float BounceSize = 0.4f;
     private const int BounceOrder = 100;
 
-    private readonly SameFrame<SaberController> tapped = new();
     private readonly HashSet<SaberType> played = [];
     private SaberType _firstSaberInteraction;
 
@@ -51,13 +50,7 @@ public sealed class DuellController : LevelController
         _itemsController.CreateNewItem();
     }
 
-    public void Tap(SaberController saber) => tapped.Add(saber);
-
-    /// <summary>Two who tap in the same frame are equally fast: then chance decides who is first, not the order of play.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var saber in tapped.TakeAll()) saber.TapInteraction();
-    }
+    public void Tap(SaberController saber) => TakeInRandomOrder(saber.TapInteraction);
 
     /// <summary>A swing at the last item that is still on its way must not take this one.</summary>
     private void OnCreatedNewItem()
@@ -98,7 +91,7 @@ public sealed class DuellController : LevelController
         saber.Figure.Eyes.Show(Mood.Hooray);
         RivalOf(saber).Figure.Eyes.Show(Mood.Ouch);
         Camera.Shake(0.6f);
-        IncreasePlayerScore(SideOf(type).Player, victoryCallback: Celebrate, victoryScreenDelay: _delayOnTurnCompleted);
+        if (AddPoints(SideOf(type))) EndMatch(_delayOnTurnCompleted);
         TellComputerItsStrength();
     }
 
@@ -122,9 +115,9 @@ public sealed class DuellController : LevelController
         }, _delayOnTurnCompleted);
     }
 
-    private void Celebrate(Player winner)
+    protected override void OnMatchEnded(Side? winner)
     {
-        Celebrate(winner.Side, height: 0.1f);
+        Celebrate(winner, height: 0.1f);
         Effects.Confetti(_itemsController.Transform.Position);
     }
 

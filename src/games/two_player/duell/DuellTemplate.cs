@@ -42,6 +42,7 @@ internal static class DuellTemplate
         {
             game.Camera = camera;
             game.scoreToWin = 6;
+            game.difficultyInvervalEasy = new Vector2(0, 0.1f);
             game.difficultyInvervalMedium = new Vector2(0.58f, 0.72f);
             game.difficultyInvervalHard = new Vector2(0.66f, 0.82f);
             game._delayOnTurnCompleted = 0.5f;
@@ -52,7 +53,7 @@ internal static class DuellTemplate
             {
                 cpu._saberController = game._blueSaber;
                 cpu.Game = game;
-                cpu._recognitionPercentageOnEasy = new Vector2(0.53f, 0.63f);
+                cpu._recognitionPercentageOnEasy = new Vector2(0.85f, 0.9f);
                 cpu._recognitionPercentageOnMedium = new Vector2(0.82f, 0.9f);
                 cpu._recognitionPercentageOnHard = new Vector2(0.9f, 0.97f);
                 cpu._slowestReactionTime = 0.95f;
@@ -162,7 +163,7 @@ internal static class DuellTemplate
             saber._saberCutAnimation = new SaberSwing { To = end, Seconds = 0.16f, Curve = TipoCurvaAnimazione.Lineare };
             saber._saberCutResetAnimation = new SaberSwing { To = rest, Seconds = 0.3f, Curve = TipoCurvaAnimazione.Smooth };
             saber._saberFailAnimation = new SaberSwing { To = bounce, Seconds = 0.12f, Curve = TipoCurvaAnimazione.Logaritmica };
-            saber._saberFailResetAnimation = new SaberSwing { To = rest, Seconds = 2, Curve = TipoCurvaAnimazione.Smooth };
+            saber._saberFailResetAnimation = new SaberSwing { To = rest, Seconds = 4, Curve = TipoCurvaAnimazione.Smooth };
         });
     }
 

@@ -9,7 +9,6 @@ public sealed class ControllerFireworks : ControllerLivello
     private const float StartTime = 2;
     private const float ChangeTime = 1;
 
-    private readonly SameFrame<(GirandolaRazzi Owner, Vector2 Place)> hits = new();
     private float timerVelocita;
     private float timerPowerUp;
 
@@ -37,12 +36,11 @@ public sealed class ControllerFireworks : ControllerLivello
     protected override Goal goal => new(GoalKind.Keep, viteIniziali);
 
     /// <summary>A rocket has hit a house, whoever fired it.</summary>
-    public void MuroColpito(GirandolaRazzi owner, Vector2 place) => hits.Add((owner, place));
+    public void MuroColpito(GirandolaRazzi owner, Vector2 place) => TakeInRandomOrder(() => TakeWindow(owner, place));
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, viteIniziali);
         ChangeSpeed(StartSpeed, StartTime);
     }
 
@@ -62,19 +60,12 @@ public sealed class ControllerFireworks : ControllerLivello
         powerUp.Attiva();
     }
 
-    /// <summary>Of two houses that are hit in the same frame, chance says which one was first.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var (owner, place) in hits.TakeAll()) TakeWindow(owner, place);
-    }
-
     private void TakeWindow(GirandolaRazzi owner, Vector2 place)
     {
-        if (vinto) return;
         Camera.Shake();
-        var isLast = DiminuisciPunteggioGiocatore(owner.giocatore);
+        var isLast = LoseLife(owner.giocatore.Side);
         owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));
-        if (isLast) Vittoria(owner.giocatore.Inverso());
+        if (isLast) EndMatch(owner.giocatore.Side.Other);
     }
 
     private void ChangeSpeed(float speed, float seconds) =>

@@ -4,7 +4,7 @@ namespace Corvane.Lumira.Fishing;
 internal static partial class FishingTemplate
 {
     /// <summary>From how far a fish sees a lure.</summary>
-    private const float Sight = 1.6f;
+    private const float Sight = 2;
 
     /// <summary>From the middle of the lake to where fish enter, behind the reeds.</summary>
     private const float HalfStream = 6.6f;
@@ -14,11 +14,11 @@ internal static partial class FishingTemplate
     /// <summary>How far before their lips fish that crowd around a lure spread from.</summary>
     private const float FanPoint = 0.4f;
 
-    private const int FishInPool = 10;
+    /// <summary>More than one lure can hoard.</summary>
+    private const int FishInPool = 20;
 
-    /// <summary>Eager fish and sleepy ones: units a second across the lake, and how much faster they follow a lure.</summary>
-    private static readonly (string Name, Vector2 Pace, float Chase)[] Kinds =
-        [("tangerine", new(1.2f, 1.6f), 3.6f), ("grape", new(0.6f, 0.9f), 1.8f)];
+    /// <summary>Eager fish and sleepy ones, and their units a second across the lake.</summary>
+    private static readonly (string Name, Vector2 Pace)[] Kinds = [("tangerine", new(1.2f, 1.6f)), ("grape", new(0.6f, 0.9f))];
 
     private static PoolSystem AddFish(SceneObject root, ControllerFishing game) => new SceneObject("Fish", root).Add<PoolSystem>(pool =>
     {
@@ -26,7 +26,7 @@ internal static partial class FishingTemplate
         pool.template = new Template("Fish", item => AddFish(item, game, Kinds[pool.oggettiPool.Count % Kinds.Length]));
     });
 
-    private static void AddFish(SceneObject item, ControllerFishing game, (string Name, Vector2 Pace, float Chase) kind)
+    private static void AddFish(SceneObject item, ControllerFishing game, (string Name, Vector2 Pace) kind)
     {
         item.Add<SortingGroup>(group => group.SortingOrder = FishOrder);
         item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
@@ -53,7 +53,7 @@ internal static partial class FishingTemplate
         {
             fish.velocitaIdleMinima = kind.Pace.X;
             fish.velocitaIdleMassima = kind.Pace.Y;
-            fish.velocitaInseguimentoMassima = kind.Chase;
+            fish.velocitaInseguimentoMassima = 3;
             fish.sogliaPresoDallaCanna = Sight;
             fish.velocitaMassimaAnimazionePendolo = 0.05f;
             fish.pendoloCorpo = AddWag(body, 4);

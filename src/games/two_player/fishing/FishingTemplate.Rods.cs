@@ -43,8 +43,8 @@ internal static partial class FishingTemplate
             rod.giocatore = giocatore;
             rod.controller = game;
             rod.sogliaCPU = 1;
-            rod.potenzaLancio = 8.5f;
-            rod.velocitaLancio = 0.45f;
+            rod.potenzaLancio = 7.5f;
+            rod.velocitaLancio = 0.35f;
             rod.velocitaRitiro = 4;
             rod.Bear = bear;
             rod.bordoSchermo = item.AddPoint(0, -side.Forward * Height / 2);

@@ -98,16 +98,6 @@ public sealed class ControllerFlappyDunk : LevelController
 
     public void AddPoint(int playerId, int points) => IncreasePlayerScore(playerId == 0 ? Player.RED : Player.BLUE, points);
 
-    public override void GameFinished(float victoryScreenDelay = 0)
-    {
-        base.GameFinished(victoryScreenDelay);
-        var (winner, loser) = GetDifferenceInScores() > 0 ? (Player1, Player2) : (Player2, Player1);
-        winner.Look.End(hasWon: true);
-        loser.Look.End(hasWon: false);
-        Effects.Confetti(Views.InFront(winner.Side, winner.Transform.Position), PaperSize);
-        OnGameEnd?.Invoke();
-    }
-
     public void PlayAudio(AudioClip clip, int channel, float volume = 1) =>
         clip.Play(volume: volume, channel: channel, playOnEmptyChannel: false);
 
@@ -115,6 +105,15 @@ public sealed class ControllerFlappyDunk : LevelController
     {
         base.OnFirstFrame();
         SetupGame();
+    }
+
+    protected override void OnMatchEnded(Side? winner)
+    {
+        var (first, last) = winner == Side.Red ? (Player1, Player2) : (Player2, Player1);
+        first.Look.End(hasWon: true);
+        last.Look.End(hasWon: false);
+        Effects.Confetti(Views.InFront(first.Side, first.Transform.Position), PaperSize);
+        OnGameEnd?.Invoke();
     }
 
     protected override void Initialize()

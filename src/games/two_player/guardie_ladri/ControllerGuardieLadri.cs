@@ -117,9 +117,8 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         personaggioBlu.CPU = CPU;
-        SetRoles(CPU || controller.GetNextStartingPlayer() == Giocatore.ROSSO ? Side.Red : Side.Blue);
+        SetRoles(ChooseWhoBegins());
         SetPlaying(false);
     }
 
@@ -154,7 +153,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         SetPlaying(false);
         var isLast = WereBothTheThiefAsOften && punteggioRosso != punteggioBlu;
         if (isLast) EndMatch(tempoAttesa + FaderTime);
-        Celebrate(isLast ? GetGiocatoreConPunteggioMaggiore().Side : happy.Side, height: 0.5f);
+        Celebrate(isLast ? Leader : happy.Side, height: 0.5f);
         Run(Ending(isLast, tempoAttesa));
     }
 

@@ -230,10 +230,14 @@ public sealed partial class ControllerHammerHit
         climber.Eyes.Target = bell.Transform;
         (isSlow ? pillMovementSoundSlow : pillMovementSoundNoSlow).Play(randomPitch: PitchVariation, channel: 2);
         StartPassEffect(score, 0.9f * length, curve);
-        TarselTween.MuoviY(scoreIndecatorObject.Owner, height, length).SetCurvaAnimazione(curve).SetOnUpdate(PushMark)
-            .SetOnComplete(() => Arrive(score));
+        var pause = score < TopScore ? PauseAfterClimb : timeForHundredHitEffect;
+        TarselTween.MuoviY(scoreIndecatorObject.Owner, height, length).SetCurvaAnimazione(curve).SetOnUpdate(PushMark).SetOnComplete(() =>
+        {
+            Arrive(score);
+            if (turns == 0) EndGame(pause);
+        });
         if (isSlow) ZoomInCameraEffect(length, height);
-        TarselTween.DelayedCall(Owner, () => Leave(isSlow), length + (score < TopScore ? PauseAfterClimb : timeForHundredHitEffect));
+        TarselTween.DelayedCall(Owner, () => Leave(isSlow), length + pause);
     }
 
     private void Arrive(float score)

@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.HammerHit;
@@ -78,17 +79,11 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         var best = currentTurn.IsRosso() ? redPlayerHighScore : bluePlayerHighScore;
         var more = best - GetPunteggioGiocatore(currentTurn);
         if (more > 0) AddPoints(Turn, more);
-        if (turns == 0) gameView.Decide(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore().Side);
     }
 
     public void ChangeTurn()
     {
-        if (turns == 0)
-        {
-            EndGame();
-            return;
-        }
-
+        if (turns == 0) return;
         ResetScoreIdicatorPosition();
         SetActivePendulum(true);
         FadeSmallNumbers(0, changeTurnAnimationLength, changeTurnAnimaitionCurve);
@@ -97,11 +92,17 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         ChangeStriker(() => touchInputButton.Owner.Active = !IsComputersTurn);
     }
 
-    public void EndGame()
+    /// <summary>The last strike has been made. Everybody sees how high the pill went.</summary>
+    public void EndGame(float seconds)
     {
-        if (punteggioRosso != punteggioBlu) Celebrate(GetGiocatoreConPunteggioMaggiore().Side, height: 0.6f);
-        EndMatch();
+        EndMatch(Leader, LastMoment(seconds));
         Log.Info("game ended");
+    }
+
+    private IEnumerator LastMoment(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        if (Leader is { } winner) Celebrate(winner, height: 0.6f);
     }
 
     protected override Goal goal => new(GoalKind.Most);
@@ -111,7 +112,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
         base.OnFirstFrame();
         turns *= 2;
         touchInputButton.Owner.Active = false;
-        SetUpScene(controller.GetNextStartingPlayer().Side);
+        SetUpScene(ChooseWhoBegins(computerToo: true));
         if (IsComputersTurn) PrepareCpu(CpuFirstPause);
     }
 

@@ -61,8 +61,8 @@ internal static class HammerHitTemplate
             // The arm swings down to 0, where even the weakest aim of the computer is passed.
             game.scoreCurve = Curve.Through((0, 0), (0.4f, 0.15f), (0.8f, 0.5f), (0.95f, 0.85f), (0.99f, 1), (1, 1));
             game.easyScoreProbabilityCurve = Curve.Through((0, 0.05f), (0.7f, 0.42f), (1, 0.85f));
-            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.1f), (0.8f, 0.46f), (1, 0.88f));
-            game.hardScoreProbabilityCurve = Curve.Through((0, 0.15f), (0.7f, 0.57f), (1, 0.96f));
+            game.mediumlScoreProbabilityCurve = Curve.Through((0, 0.2f), (0.5f, 0.7f), (1, 0.8f));
+            game.hardScoreProbabilityCurve = Curve.Through((0, 0.3f), (0.5f, 0.75f), (1, 0.85f));
 
             game.changeTurnAnimationLength = 0.3f;
             game.scoreIndicatorAnimationLengthNoSlow = 0.5f;
@@ -71,6 +71,9 @@ internal static class HammerHitTemplate
             game.timeForHundredHitEffect = 1.2f;
 
             game.gameCamera = camera;
+
+            // An upright window shows all of it, a wide one comes closer.
+            camera.Size = game.defaultCameraSize = 6.6f;
             AddBell(root, game);
             AddHamster(root, game);
             AddScale(root, game);
@@ -87,7 +90,6 @@ internal static class HammerHitTemplate
             game.strikesLeft = new(side => AddQueue(ground, game, side));
             root.LayOut(isWide =>
             {
-                camera.Size = game.defaultCameraSize = isWide ? 5 : 6.6f;
                 camera.Needs(isWide ? new Rect(-8.2f, -4.65f, 16.4f, 9.3f) : new Rect(-3.5f, -6.3f, 7, 11));
                 foot.Transform.LocalScale = new Vector3(isWide ? 1 : 0.85f);
                 ground.Transform.LocalScale = new Vector3(isWide ? 1 : 0.5f);

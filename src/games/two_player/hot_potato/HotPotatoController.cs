@@ -136,7 +136,7 @@ public sealed class HotPotatoController : ControllerLivello
     /// <summary>The starting side's first holder waits with the potato.</summary>
     private void BeginGame(bool canTap)
     {
-        var side = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
+        var side = ChooseWhoBegins().Giocatore;
         var first = TarselFramework.RandomElemento(Array.FindAll(characters, character => character.color == side))!;
         puddle.Active = false;
         foreach (var character in characters) character.look.Clean();

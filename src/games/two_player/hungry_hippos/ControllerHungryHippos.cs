@@ -33,9 +33,6 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
 
     private static readonly StringaTradotta Burped = new("Burp!");
 
-    /// <summary>What has come into whose open beak in this frame.</summary>
-    private readonly SameFrame<(Fish Fish, Side Eater)> catches = new();
-
     public PerSide<Pelican> _hippos { get; set; } = null!;
 
     public int scoreForEatingRightBall { get; set; }
@@ -50,12 +47,12 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>The side's pelican lunges, unless it still does.</summary>
     public void MoveHippo(Side side) => _hippos[side].Lunge();
 
-    public void Catch(Fish fish, Side eater) => catches.Add((fish, eater));
+    public void Catch(Fish fish, Side eater) => TakeInRandomOrder(() => HippoAte(fish, eater));
 
     /// <summary>A fish is in a pelican's open beak.</summary>
     public void HippoAte(Fish fish, Side hippoColor)
     {
-        if (vinto || !_balls.Remove(fish)) return;
+        if (!_balls.Remove(fish)) return;
         var value = ValueOf(fish, hippoColor);
         var pelican = _hippos[hippoColor];
         pelican.Catch(fish, isRight: value > 0);
@@ -75,12 +72,6 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         SupplyBalls();
         foreach (var pelican in _hippos) pelican.Eyes.Target = NearestTo(pelican)?.Transform;
         if (CPU && canTap) LookForFish();
-    }
-
-    /// <summary>Chance says who was first where both eat at once.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var (fish, eater) in catches.TakeAll()) HippoAte(fish, eater);
     }
 
     private static void ShowScoreEffect(Fish fish, int value)

@@ -20,9 +20,6 @@ public sealed class ControllerKingYard : ControllerLivello
 
     private static readonly StringaTradotta Crowned = new("Crowned!");
 
-    /// <summary>Who has reached the lemonade or the crown on the lawn in this frame.</summary>
-    private readonly SameFrame<(GiocatoreKingYard Player, TipoPowerUp Thing)> arrivals = new();
-
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
     private float timerEnergyDrink;
     private float timerInvincibilita;
@@ -68,7 +65,7 @@ public sealed class ControllerKingYard : ControllerLivello
         energyDrink.Scompari();
     }
 
-    public void Reach(GiocatoreKingYard player, TipoPowerUp thing) => arrivals.Add((player, thing));
+    public void Reach(GiocatoreKingYard player, TipoPowerUp thing) => TakeInRandomOrder(() => Take(player, thing));
 
     public void Crown(GiocatoreKingYard player)
     {
@@ -78,14 +75,9 @@ public sealed class ControllerKingYard : ControllerLivello
         King.Show(Mood.Ouch);
     }
 
-    public void Score(GiocatoreKingYard player) => AumentaPunteggioGiocatore(player.Side.Giocatore, tempoAttesaVittoria: LastMoment);
-
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    public void Score(GiocatoreKingYard player)
     {
-        if (vinto) return;
-        base.Vittoria(giocatore, tempoAttesa);
-        Celebrate(giocatore?.Side);
-        if (giocatore?.Side is { } winner) Coronate(this[winner]);
+        if (AddPoints(player.Side)) EndMatch(LastMoment);
     }
 
     /// <summary>In both views.</summary>
@@ -101,7 +93,6 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         randomizerPosizioniEnergyDrink = new RandomizerNonRipete(0, posizioniEnergyDrink.Length);
     }
 
@@ -123,17 +114,19 @@ public sealed class ControllerKingYard : ControllerLivello
         if (PrendiDistanzaGiocatori() < 2 * king.raggioGiocatore) Steal(king, PrendiGiocatoreInverso(king));
     }
 
-    /// <summary>Chance picks between two who are there at once.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        foreach (var (player, thing) in arrivals.TakeAll())
+        Celebrate(winner);
+        if (winner is { } king) Coronate(this[king]);
+    }
+
+    private void Take(GiocatoreKingYard player, TipoPowerUp thing)
+    {
+        if (thing == TipoPowerUp.Corona && corona.Wearer is null) Crown(player);
+        if (thing == TipoPowerUp.EnergyDrink && isEnergyDrinkAttivo)
         {
-            if (thing == TipoPowerUp.Corona && corona.Wearer is null) Crown(player);
-            if (thing == TipoPowerUp.EnergyDrink && isEnergyDrinkAttivo)
-            {
-                player.Velocizzati();
-                PrendiEnergyDrink();
-            }
+            player.Velocizzati();
+            PrendiEnergyDrink();
         }
     }
 

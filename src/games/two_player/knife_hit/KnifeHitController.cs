@@ -14,7 +14,6 @@ public sealed class KnifeHitController : ControllerLivello
     /// <summary>Seconds for which whoever has the last petals may keep them.</summary>
     private const float Patience = 10;
 
-    private readonly SameFrame<KnifeHitSide> scorers = new();
     private int round;
     private float lastThrowAt;
 
@@ -128,12 +127,6 @@ public sealed class KnifeHitController : ControllerLivello
         Run(InitialSpawn());
     }
 
-    /// <summary>Of two whose petals stick in the same frame, chance says who was first.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var side in scorers.TakeAll()) Score(side);
-    }
-
     protected override void OnDestroyed()
     {
         Knife.ClearKnifeList();
@@ -223,13 +216,12 @@ public sealed class KnifeHitController : ControllerLivello
         scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
-        scorers.Add(side);
+        TakeInRandomOrder(() => Score(side));
     }
 
     private void Score(KnifeHitSide side)
     {
-        // The last petal of the other side may still arrive after the one that won.
-        if (vinto || !AumentaPunteggioGiocatore(side.Player)) return;
+        if (!AumentaPunteggioGiocatore(side.Player)) return;
         trunkFullEffect.Play();
         Celebrate(side.Player.Side, height: 0.4f);
     }

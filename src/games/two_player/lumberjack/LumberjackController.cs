@@ -11,8 +11,6 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>Pieces beyond those that win, for the ones that are lost to a branch.</summary>
     private const int SparePieces = 30;
 
-    private readonly SameFrame<(Side Side, bool Left)> pressed = new();
-
     public static LumberjackController instance { get; private set; } = null!;
 
     public Lumberjack redPlayerLeft { get; set; } = null!;
@@ -53,7 +51,7 @@ public sealed class LumberjackController : ControllerLivello
     /// <summary>A finger went down in a side's half. Left is left for both, who sit side by side.</summary>
     public void Press(Side side, bool left)
     {
-        if (canTap && !side.IsComputer) pressed.Add((side, left));
+        if (canTap && !side.IsComputer) Bite(side, left);
     }
 
     public void RedHit(bool left)
@@ -79,24 +77,18 @@ public sealed class LumberjackController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        controller.MakeCountdownClickThrough();
         Lumberjack[] players = [redPlayerLeft, redPlayerRight, bluePlayerLeft, bluePlayerRight];
         foreach (var player in players) player.Invite();
         if (CPU) Run(BotRoutine());
     }
 
-    /// <summary>Two who bite in the same frame are equally fast: then chance decides who is first, which counts for the last bite.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var (side, left) in pressed.TakeAll())
-        {
-            if (vinto) break;
-            if (side == Side.Red) RedHit(left);
-            else BlueHit(left);
-        }
-    }
-
     protected override void OnDestroyed() => instance = null!;
+
+    private void Bite(Side side, bool left) => TakeInRandomOrder(() =>
+    {
+        if (side == Side.Red) RedHit(left);
+        else BlueHit(left);
+    });
 
     private void Chop(Giocatore giocatore, Tree tree, Lumberjack leftPlayer, Lumberjack rightPlayer, bool left)
     {
@@ -143,7 +135,7 @@ public sealed class LumberjackController : ControllerLivello
             var heeds = Randomness.Value < float.Lerp(minMaxSuccessRate.X, minMaxSuccessRate.Y, Strength);
             yield return Wait.Seconds(Randomness.Range(0.8f, 1.2f) * float.Lerp(minMaxDelay.Y, minMaxDelay.X, Strength));
             if (!canTap) yield break;
-            pressed.Add((Side.Blue, ChooseLeft(heeds)));
+            Bite(Side.Blue, ChooseLeft(heeds));
             yield return Wait.EndOfFrame;
             while (!blueCanHit) yield return null;
         }

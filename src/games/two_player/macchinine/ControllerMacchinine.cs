@@ -25,7 +25,7 @@ public sealed class ControllerMacchinine : ControllerLivello
     public Eyes Bee { get; set; } = null!;
 
     /// <summary>Nobody while both have come equally far.</summary>
-    private Macchinina? Leader => macchininaRossa.Progress.CompareTo(macchininaBlu.Progress) switch
+    private Macchinina? Foremost => macchininaRossa.Progress.CompareTo(macchininaBlu.Progress) switch
     {
         > 0 => macchininaRossa,
         < 0 => macchininaBlu,
@@ -42,18 +42,9 @@ public sealed class ControllerMacchinine : ControllerLivello
         if (!AumentaPunteggioGiocatore(giocatore)) Lady.Sneeze(Hop);
     }
 
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        if (vinto) return;
-        macchininaBlu.Blocca();
-        macchininaRossa.Blocca();
-        base.Vittoria(giocatore, tempoAttesa);
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         Physics2D.BounceThreshold = SlowestBounce;
         numeroCheckPoint = PrendiNumeroCheckPoint();
         macchininaBlu.CPU = CPU;
@@ -68,5 +59,11 @@ public sealed class ControllerMacchinine : ControllerLivello
         Lady.Say(WhatBuzzes);
     }
 
-    protected override void OnFrame() => Bee.Target = (Leader ?? macchininaRossa).Transform;
+    protected override void OnMatchEnded(Side? winner)
+    {
+        macchininaBlu.Blocca();
+        macchininaRossa.Blocca();
+    }
+
+    protected override void OnFrame() => Bee.Target = (Foremost ?? macchininaRossa).Transform;
 }

@@ -6,7 +6,7 @@ internal static partial class MacchinineTemplate
     /// <summary>How far the middle of a hand lies on the brim.</summary>
     private const float HandReach = 0.13f;
 
-    private static readonly Vector2[] Roses = [new(2.12f, -0.3f), new(-0.1f, 1.14f), new(-1.42f, 0.72f)];
+    private static readonly Vector2[] Roses = [new(2.2f, -0.3f), new(-0.1f, 1.14f), new(-1.42f, 0.72f)];
 
     /// <summary>Where the lady holds on to the brim, as shares of its edge.</summary>
     private static readonly float[] Grips = [0.09f, 0.59f];

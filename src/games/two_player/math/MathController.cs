@@ -76,7 +76,7 @@ public sealed class MathController : ControllerLivello
 
         var scorer = isCorrect ? card.player : card.player.Inverso();
         scorer.Side.PointSound.Play(volume: PointVolume);
-        AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: winScreenCallbackTime);
+        if (AddPoints(scorer.Side)) EndMatch(winScreenCallbackTime);
         var (winner, loser) = scorer.IsRosso() ? (red, blue) : (blue, red);
         winner.Squash();
         winner.Eyes.Show(Mood.Hooray);

@@ -76,10 +76,10 @@ public sealed partial class MemoryController
         InTurn.Eat(first, flight);
         Elephants[Turn.Other].Envy();
         cards.RemoveAll(chosenCards.Contains);
-        if (cards.Count == 0) gameView.Decide(scores.Leader);
+        if (cards.Count == 0) EndMatch(Leader, LastMoment(flight));
         bot?.RemoveAll(chosenCards);
         chosenCards.Clear();
-        yield return Wait.Seconds(cards.Count > 0 ? PauseAfterPair : flight);
+        yield return Wait.Seconds(PauseAfterPair);
     }
 
     private IEnumerator PassTurn()
@@ -93,11 +93,10 @@ public sealed partial class MemoryController
         yield return Wait.Seconds(timeToAllowTapAfterYourTurn);
     }
 
-    private void Celebrate()
+    private IEnumerator LastMoment(float flight)
     {
-        var lead = GetDifferenceInScores();
-        if (lead == 0) return;
-        var winner = lead > 0 ? Side.Red : Side.Blue;
+        yield return Wait.Seconds(flight);
+        if (Leader is not { } winner) yield break;
         Elephants[winner].Win(rightPoint);
         Elephants[winner.Other].Figure.Grieve();
         Effects.Announce(new Vector3(0, TootWay * winner.Forward, 0), Toot, winner.Colors);

@@ -121,11 +121,9 @@ public sealed partial class MemoryController : LevelController
         yield return Wait.Until(() => cards.TrueForAll(card => card.movedOut));
         yield return Deal();
         yield return Wait.Until(() => inited);
-        StartTurn(isVsComputer ? Side.Red : gameView.GetNextStartingPlayer().Side, colorTime: 1);
+        StartTurn(ChooseWhoBegins(), colorTime: 1);
         Run(Invite());
         while (cards.Count > 0) yield return PlayTurn();
-        Celebrate();
-        GameFinished();
     }
 
     private IEnumerator Deal()

@@ -168,7 +168,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         base.OnFirstFrame();
         rolling.Add(pallinaRigid);
-        first = controller.GetNextStartingPlayer().Side;
+        first = ChooseWhoBegins(computerToo: true);
         sfondoCampo.Show(first, 0);
         PosizionaBucaPalla(first);
         randomizzatorePiste = new RandomizerNonRipete(0, listaPiste.Length);
@@ -276,7 +276,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
     {
         if (numeroTurno % 2 == 1 && ControllaVittoria())
         {
-            Armadillo.Cheer(GetGiocatoreConPunteggioMaggiore().Side);
+            Armadillo.Cheer(Leader!.Value);
             EndMatch();
         }
         else

@@ -48,7 +48,7 @@ internal static partial class PinballTemplate
             b.vincolo = hinge;
             b.flip = turn < 0;
             b.potenzaSalita = 500;
-            b.potenzaDiscesa = 80;
+            b.potenzaDiscesa = 50;
             b.suono = Things.Clack();
         });
     }

@@ -14,9 +14,6 @@ public sealed class ControllerPinguini : ControllerLivello
 
     private const int Tries = 30;
 
-    /// <summary>Who has reached what in this frame.</summary>
-    private readonly SameFrame<(Pinguino Penguin, PescePinguni Fish)> catches = new();
-
     private float tempoDiGioco;
     private float timerLanciaPesce;
     private float sogliaLanciaPesce = FirstFish;
@@ -52,19 +49,14 @@ public sealed class ControllerPinguini : ControllerLivello
     public PescePinguni? PrendiPesceEdibilePiuVicino(Vector2 posizione) =>
         listaPesci.Where(fish => fish.isEdibile).MinBy(fish => Vector2.Distance(fish.Transform.Position2D, posizione));
 
-    public void Catch(Pinguino penguin, PescePinguni fish) => catches.Add((penguin, fish));
+    public void Catch(Pinguino penguin, PescePinguni fish) => TakeInRandomOrder(() =>
+    {
+        if (fish.isEdibile) penguin.Eat(fish);
+    });
 
     public void PescePreso()
     {
         if (CPU) giocatoreBlu.TogliBersaglio();
-    }
-
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        base.Vittoria(giocatore, tempoAttesa: 0);
-        giocatoreRosso.Blocca();
-        giocatoreBlu.Blocca();
-        Celebrate(giocatore?.Side);
     }
 
     protected override void Inizializza()
@@ -87,13 +79,11 @@ public sealed class ControllerPinguini : ControllerLivello
         sogliaLanciaPesce = TarselFramework.Random(Vector2.Lerp(intervalloSogliaLanciaPesceMinimo, intervalloSogliaLanciaPesceMassimo, share));
     }
 
-    /// <summary>Chance says who was first where both were at once.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        foreach (var (penguin, fish) in catches.TakeAll())
-        {
-            if (fish.isEdibile) penguin.Eat(fish);
-        }
+        giocatoreRosso.Blocca();
+        giocatoreBlu.Blocca();
+        Celebrate(winner);
     }
 
     private void LanciaFuoriPesce()

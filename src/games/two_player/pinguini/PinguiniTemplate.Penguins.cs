@@ -35,10 +35,10 @@ internal static partial class PinguiniTemplate
             penguin.suonoCaduta = Things.SlideWhistle();
             penguin.suonoSplash = Elements.Plunge();
         });
-        var stick = sea.AddStick(side);
-        stick.eventoOnPress.AddRuntimeListener(penguin.OnJoystickPress);
-        stick.eventoOnKeep.AddRuntimeListener(penguin.OnJoystickKeep);
-        stick.eventoOnRelease.AddRuntimeListener(penguin.OnJoystickRelease);
+        penguin.joystick = sea.AddStick(side);
+        penguin.joystick.eventoOnPress.AddRuntimeListener(penguin.OnJoystickPress);
+        penguin.joystick.eventoOnKeep.AddRuntimeListener(penguin.OnJoystickKeep);
+        penguin.joystick.eventoOnRelease.AddRuntimeListener(penguin.OnJoystickRelease);
         return penguin;
     }
 

@@ -24,6 +24,8 @@ public sealed partial class Pinguino : Component
 
     public ControllerPinguini controller { get; set; } = null!;
 
+    public JoystickMobile joystick { get; set; } = null!;
+
     /// <summary>Units a second with the stick held all the way.</summary>
     public float velocitaCamminata { get; set; }
 
@@ -76,7 +78,7 @@ public sealed partial class Pinguino : Component
     public void OnJoystickRelease()
     {
         walk = Vector2.Zero;
-        if (canTap && !isFermo && stick.Direction != Vector2.Zero) Slide(Vector2.Normalize(stick.Direction) * velocitaScivolata);
+        if (canTap && !joystick.wasTakenAway && !isFermo && stick.Direction != Vector2.Zero) Slide(Vector2.Normalize(stick.Direction) * velocitaScivolata);
     }
 
     public void Eat(PescePinguni fish)

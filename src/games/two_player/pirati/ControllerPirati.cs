@@ -52,13 +52,12 @@ public sealed class ControllerPirati : ControllerLivello
         telecamera.Shake(Shake);
         ship.Danno(place);
         suonoColpito.Play(pitch: ship.giocatore.IsRosso() ? 1 : 1.3f);
-        DiminuisciPunteggioGiocatore(ship.giocatore, chiamaCallbackVittoriaAutomatica: true, invertiCondizioneVittoria: true);
+        if (LoseLife(ship.giocatore.Side)) EndMatch();
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaIniziale);
         Run(LookAround());
     }
 

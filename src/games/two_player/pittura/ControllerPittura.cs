@@ -126,7 +126,6 @@ public sealed class ControllerPittura : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
         ShowSeconds((int)durataPartita);
         difficolta = difficoltaCalcolata;
         foreach (var rullo in new[] { rulloRosso, rulloBlu }) rullo.Splat.Play(rullo.Transform.Position2D, Puddle);
@@ -171,17 +170,17 @@ public sealed class ControllerPittura : ControllerLivello
     private void TimeUp()
     {
         matchInCorso = false;
-        var winner = ControllaColori() < 0 ? Giocatore.BLU : Giocatore.ROSSO;
+        var winner = ControllaColori() < 0 ? Side.Blue : Side.Red;
 
         // Neither a roller that still moves nor a bomb of this frame paints any more: what is seen is what was counted.
         foreach (var brush in Owner.GetAllInChildren<Brush>()) brush.Enabled = false;
         foreach (var rullo in new[] { rulloRosso, rulloBlu }) rullo.Splat.Owner.Active = false;
         scrittaSecondi.Owner.Active = false;
-        var result = punteggioRosso == punteggioBlu ? ByADrop : $"{GetPunteggioGiocatore(winner)}%";
+        var result = punteggioRosso == punteggioBlu ? ByADrop : $"{GetPoints(winner)}%";
         var place = ResultPlaces.MaxBy(place => MathF.Min(
             Vector2.Distance(place, rulloRosso.myRigid.Position), Vector2.Distance(place, rulloBlu.myRigid.Position)));
-        Effects.Announce(place.ToVector3(), result, winner.Side.Colors, ResultSize);
-        Celebrate(winner.Side);
-        Vittoria(winner);
+        Effects.Announce(place.ToVector3(), result, winner.Colors, ResultSize);
+        Celebrate(winner);
+        EndMatch(winner);
     }
 }

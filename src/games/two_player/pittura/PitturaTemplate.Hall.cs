@@ -36,8 +36,7 @@ internal static partial class PitturaTemplate
         root.AddPicture($"{Folder}/tape", TapeOrder);
         var edge = Half + new Vector2(TapeWidth);
         root.AddItem(0, edge.Y).InWideWindow(0, edge.X).AddPicture($"{Folder}/wall", WallOrder, new Vector2(0.5f, 20 / 620f));
-        root.LayOut(_ => ShowHall());
-        root.LayOut(() => HasBareWall, _ => ShowHall());
+        root.LayOut(SeenOfHall, hall => camera.Needs(hall));
         foreach (var side in new[] { Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY })
         {
             root.Add<BoxCollider2D>(wall =>
@@ -50,9 +49,9 @@ internal static partial class PitturaTemplate
 
         return AddPaint(root);
 
-        void ShowHall() => camera.Needs(Display.IsWideForGames
+        Rect SeenOfHall() => Display.IsWideForGames
             ? Rect.Between(-edge - new Vector2(HasBareWall ? BareWallHeight : WallHeight, 0), edge + new Vector2(Margin, 0))
-            : Rect.Between(-edge, edge + new Vector2(0, UprightWallHeight)));
+            : Rect.Between(-edge, edge + new Vector2(0, UprightWallHeight));
     }
 
     private static CameraDrawTexture AddPaint(SceneObject root)

@@ -116,7 +116,7 @@ public sealed partial class ControllerPizza
 
     private void Reward(Giocatore winner, int points)
     {
-        AumentaPunteggioGiocatore(winner, points, tempoAttesaVittoria: VictoryDelay);
+        if (AddPoints(winner.Side, points)) EndMatch(VictoryDelay);
         if (CPU) CalcolaDifficolta();
         var (better, worse) = (PizzaOf(winner), PizzaOf(winner.Inverso()));
         PlayAt(particelleVittoria, better.Food.Transform.Position);

@@ -60,12 +60,12 @@ public sealed partial class ControllerPool
     {
         BloccaPalle();
         var isWon = IsOnBlack(turno);
-        var winner = isWon ? turno : turno.Inverso();
-        if (isWon) AddPoints(winner.Side);
-        Celebrate(winner.Side);
+        var winner = isWon ? Turn : Turn.Other;
+        if (isWon) AddPoints(winner);
+        Celebrate(winner);
         if (isWon) Applaud();
         else Disapprove();
-        Vittoria(winner);
+        EndMatch(winner);
     }
 
     public void BiancaInBuca()

@@ -123,7 +123,7 @@ public sealed partial class ControllerPool : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        first = CPU ? Side.Red : controller.GetNextStartingPlayer().Side;
+        first = ChooseWhoBegins();
         telecamera.Background = PlayerMethods.GetBackgroundColor(first.Other.Player);
         if (first == Side.Blue) TurnRack();
         pallaNera.Get<PallaOtto>()!.IsAwake = false;

@@ -22,7 +22,7 @@ internal static partial class PoolTemplate
         Physics2D.BounceThreshold = 0.2f;
         var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
         camera.LiesDown = true;
-        root.LayOut(isWide => camera.Needs(isWide ? Rect.Between(new Vector2(-10.5f, -21.4f), new Vector2(10.9f, 21.4f)) : camera.View));
+        root.LayOut(isWide => camera.Needs(isWide ? Rect.Between(new Vector2(-10.5f, -21.4f), new Vector2(10.9f, 21.4f)) : null));
         AddTable(root);
         root.Add<ControllerPool>(pool =>
         {

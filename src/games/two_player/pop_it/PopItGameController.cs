@@ -107,7 +107,7 @@ public sealed class PopItGameController : ControllerLivello
         foreach (var button in BubblesUp) button.toggle.IsOn = false;
         airBed.Sink();
         Effects.Announce(BelowCat, TheLast, Turn.Colors);
-        Vittoria(Turn.Other.Giocatore, VittoriaAnimationDelay);
+        EndMatch(Turn.Other, VittoriaAnimationDelay);
     }
 
     /// <summary>Lets the pass button of the side to move come or go.</summary>
@@ -156,7 +156,7 @@ public sealed class PopItGameController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        NewTurn(CPU ? Side.Red : controller.GetNextStartingPlayer().Side);
+        NewTurn(ChooseWhoBegins());
     }
 
     protected override void OnDestroyed() => Instance = null!;

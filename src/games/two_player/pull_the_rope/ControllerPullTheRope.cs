@@ -162,11 +162,8 @@ public sealed class ControllerPullTheRope : LevelController
         Players[winner.Side.Other].Flop();
         RopeFlag.FlyOff();
         foreach (var fan in Fans) Cheer(fan, winner.Side);
-        TarselTween.DelayedCall(Owner, () =>
-        {
-            if (GetPlayerScore(winner) < maxScore) ResetGame();
-            else GameFinished(winner);
-        }, delayAfterRoundWin);
+        if (GetPlayerScore(winner) == maxScore) EndMatch(delayAfterRoundWin);
+        else TarselTween.DelayedCall(Owner, ResetGame, delayAfterRoundWin);
     }
 
     private static void Cheer(Figure fan, Side winner)

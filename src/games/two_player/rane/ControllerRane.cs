@@ -7,9 +7,6 @@ public sealed class ControllerRane : LevelController
 {
     private const float DragonflyChance = 0.2f;
 
-    /// <summary>Who has reached what in this frame.</summary>
-    private readonly SameFrame<(Rana Frog, SceneObject Insect)> catches = new();
-
     private PosizioneMosca[] posizioniMosca = [];
     private RandomizerNonRipete randomizzatore = null!;
     private float timerSpawn;
@@ -47,13 +44,12 @@ public sealed class ControllerRane : LevelController
 
     public Rana FrogOf(Player player) => player == Player.RED ? ranaRossa : ranaBlu;
 
-    public void Catch(Rana frog, SceneObject insect) => catches.Add((frog, insect));
-
-    public void Celebrate(Player winner)
+    public void Catch(Rana frog, SceneObject insect) => TakeInRandomOrder(() =>
     {
-        FrogOf(winner).Look.Figure.Rejoice(0.3f);
-        FrogOf(PlayerMethods.Invert(winner)).Look.Figure.Grieve();
-    }
+        if (insect.Active) frog.Eat(insect);
+    });
+
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner, 0.3f);
 
     /// <summary>Insects come during the countdown, too.</summary>
     protected override void OnFrame()
@@ -63,15 +59,6 @@ public sealed class ControllerRane : LevelController
         timerSpawn %= sogliaSpawn;
         ImpostaSogliaSpawn();
         CompariMosca();
-    }
-
-    /// <summary>Chance says who was first where both were at once. The other one finds nothing.</summary>
-    protected override void OnLateFrame()
-    {
-        foreach (var (frog, insect) in catches.TakeAll())
-        {
-            if (insect.Active) frog.Eat(insect);
-        }
     }
 
     private void ImpostaSogliaSpawn() => sogliaSpawn = TarselFramework.Random(sogliaSpawnMinima, sogliaSpawnMassima);

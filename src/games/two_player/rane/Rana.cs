@@ -79,7 +79,7 @@ public sealed class Rana : Component
         insect.Active = false;
         Look.Eat(insect.Transform.Position, points);
         if (points > 1) Rival.Watch(Mood.Ouch);
-        controller.IncreasePlayerScore(player, points, victoryCallback: controller.Celebrate);
+        if (controller.AddPoints(player.Side, points)) controller.EndMatch();
     }
 
     protected override void OnFirstFrame()

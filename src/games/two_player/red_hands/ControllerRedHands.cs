@@ -70,7 +70,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
     {
         base.OnFirstFrame();
         foreach (var spot in _handRedSpots) spot.Active = false;
-        SetAttacker(controller.GetNextStartingPlayer());
+        SetAttacker(ChooseWhoBegins(computerToo: true).Giocatore);
         Tint(_turn, _arrowColorWhenTurn);
         Tint(_counterTurn, _arrowColorWhenDisabled);
     }
@@ -222,7 +222,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         _touchCanvas.Active = false;
         cats[_turn].Win();
         cats[_counterTurn].Lose();
-        Vittoria(GiacatoreTurn, 1);
+        EndMatch(1);
     }
 
     private IEnumerator ChangeTurn()

@@ -51,7 +51,7 @@ internal static partial class RigoriTemplate
             game.intervalloDifficoltaEasy = new Vector2(0.32f, 0.48f);
             game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.66f);
             game.intervalloDifficoltaHard = new Vector2(0.62f, 0.76f);
-            game.velocitaTiro = 0.65f;
+            game.velocitaTiro = 0.6f;
             game.velocitaTuffo = 0.3f;
 
             game.posizionePallaIniziale = root.AddPoint(0, SpotGround + BallRadius);

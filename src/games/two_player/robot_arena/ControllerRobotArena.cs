@@ -69,7 +69,6 @@ public sealed class ControllerRobotArena : ControllerLivello
     {
         base.OnFirstFrame();
         robotBlu.CPU = CPU;
-        foreach (var robot in new[] { robotRosso, robotBlu }) AddPoints(robot.giocatore.Side, robot.vita);
         sogliaRound = Randomness.Range(durataRound.Min, durataRound.Max);
         sogliaPausaRound = Randomness.Range(durataPausa.Min, durataPausa.Max);
     }
@@ -100,13 +99,10 @@ public sealed class ControllerRobotArena : ControllerLivello
         }
     }
 
-    /// <summary>Only now, so that two who break down at once have both lost.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        if (vinto || (robotRosso.vita > 0 && robotBlu.vita > 0)) return;
         foreach (var robot in new[] { robotRosso, robotBlu }) robot.Eyes.Mood = robot.vita > 0 ? Mood.Hooray : Mood.Ouch;
         Camera.Shake(LastShake);
-        EndMatch();
     }
 
     private IEnumerator FinisciRound()

@@ -88,7 +88,7 @@ public sealed partial class Robot : Component
         vita = Math.Max(0, vita - danno);
         Counter.Show(vita);
         Smoke.Damage = 1 - vita / SmokingLife;
-        controller.DiminuisciPunteggioGiocatore(giocatore, danno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
+        if (controller.DiminuisciPunteggioGiocatore(giocatore, danno, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno)) controller.EndMatchAfterFrame();
     }
 
     protected override void OnPhysicsStep()

@@ -6,9 +6,13 @@ internal static partial class RobotArenaTemplate
     private const float BladeRadius = 1.6f;
 
     /// <summary>Between the way of the toast and the mat's edge, in degrees.</summary>
-    private const float ToastAngle = 5;
+    private const float ToastAngle = 10;
 
-    private const float BeamLength = 11.6f;
+    /// <summary>Between a beam and the side of the mat that it leaves, in degrees.</summary>
+    private const float BeamAngle = 39;
+
+    /// <summary>To the other side.</summary>
+    private const float BeamLength = 13.2f;
 
     private static LamaRotante AddBlender(SceneObject bench, Vector2 place, float size)
     {
@@ -42,7 +46,7 @@ internal static partial class RobotArenaTemplate
     private static TorrettaLaser AddTorch(SceneObject bench, int end)
     {
         var item = bench.AddItem(-Corner.X, end * Corner.Y);
-        item.Transform.LocalAngle = end > 0 ? -135 : -45;
+        item.Transform.LocalAngle = end > 0 ? BeamAngle - 180 : -BeamAngle;
         item.Add<CapsuleCollider2D>(body => body.Size = new Vector2(0.9f, 2.4f));
         var torch = new SceneObject("Torch", item);
         torch.AddPicture($"{Folder}/torch", ToasterOrder, new Vector2(0.5f, 0.5f));

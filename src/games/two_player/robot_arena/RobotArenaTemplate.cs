@@ -23,8 +23,8 @@ internal static partial class RobotArenaTemplate
     /// <summary>Half of the mat on which robots drive.</summary>
     private static readonly Vector2 Half = new(4.9f, 9.65f);
 
-    /// <summary>Place of a blender beside the middle.</summary>
-    private static readonly Vector2 Blender = new(2.75f, 5);
+    /// <summary>Place of a blender beside the middle, whose blades reach into the corner.</summary>
+    private static readonly Vector2 Blender = new(3.35f, 5.5f);
 
     /// <summary>Place of the appliances in the corners.</summary>
     private static readonly Vector2 Corner = new(4.1f, 8.8f);
@@ -52,10 +52,10 @@ internal static partial class RobotArenaTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
-            game.intervalloDifficoltaMedium = new Vector2(0.5f, 0.65f);
+            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
             game.intervalloDifficoltaHard = new Vector2(0.75f, 0.95f);
             Vector2[] places = [new(-Blender.X, Blender.Y), Blender, new(Blender.X, -Blender.Y), -Blender, Vector2.Zero];
-            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == Vector2.Zero ? 1 : 0.5f));
+            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == Vector2.Zero ? 1 : 0.7f));
             game.listaSafeZone = Array.ConvertAll(game.lame, lama => new SafeZone(lama.Transform));
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
             game.cannoni = [AddToaster(bench, 1), AddToaster(bench, -1)];

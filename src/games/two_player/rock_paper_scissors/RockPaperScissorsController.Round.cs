@@ -39,12 +39,18 @@ public sealed partial class RockPaperScissorsController
         else
         {
             var (winner, loser) = result == RPSResult.RED ? (red, blue) : (blue, red);
+            if (winner.score == punteggioPerVincere - 1)
+            {
+                AddPoints(winner.giocatore.Side);
+                EndMatch(Leader, WinRoutine(winner, loser));
+                yield break;
+            }
+
             yield return WinRoutine(winner, loser);
-            yield return Wait.Seconds(delayBetweenRounds);
-            AumentaPunteggioGiocatore(winner.giocatore);
+            AddPoints(winner.giocatore.Side);
         }
 
-        if (red.score <= 2 && blue.score <= 2) Inizializza();
+        Inizializza();
     }
 
     private void OpenChoosing()
@@ -135,7 +141,7 @@ public sealed partial class RockPaperScissorsController
 
         // What it did there must be seen.
         TarselTween.Muovi(winner.hand, winner.origin, DrawBackTime).SetDelay(winner.shown.work).SetOnComplete(winner.shown.Triumph);
-        yield return Wait.Seconds(timeAfterHit);
+        yield return Wait.Seconds(timeAfterHit + delayBetweenRounds);
     }
 
     private void PlayWinSound(RockPaperScissorsSide winner) => victorySounds[(int)winner.choice].Play();

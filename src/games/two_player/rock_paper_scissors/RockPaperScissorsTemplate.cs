@@ -43,9 +43,9 @@ internal static class RockPaperScissorsTemplate
         root.Add<RockPaperScissorsController>(game =>
         {
             game.punteggioPerVincere = 3;
-            game.intervalloDifficoltaEasy = new Vector2(0, 0.3f);
-            game.intervalloDifficoltaMedium = new Vector2(0, 0.4f);
-            game.intervalloDifficoltaHard = new Vector2(0, 0.6f);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.2f);
+            game.intervalloDifficoltaMedium = new Vector2(0, 0.33f);
+            game.intervalloDifficoltaHard = new Vector2(0, 0.45f);
 
             game.initialDelay = 0.2f;
             game.swingTime = 0.8f;

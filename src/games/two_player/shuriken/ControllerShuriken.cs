@@ -39,14 +39,13 @@ public sealed class ControllerShuriken : ControllerLivello
     {
         if (vinto) return;
         telecamera.Shake();
-        if (DiminuisciPunteggioGiocatore(owner)) Vittoria(owner.Inverso());
+        if (LoseLife(owner.Side)) EndMatch(owner.Side.Other);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         scriptCPU.Enabled = CPU;
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, Row(side).Count());
         Run(ShowGarden());
     }
 

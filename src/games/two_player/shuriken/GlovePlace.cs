@@ -7,7 +7,7 @@ namespace Corvane.Lumira.Shuriken;
 public sealed class GlovePlace : Component
 {
     /// <summary>The share of its way aside that is done for the keys, so that they are a match for a finger.</summary>
-    private const float Following = 0.9f;
+    private const float Following = 0.8f;
 
     /// <summary>Speed at which the keys push the star aside.</summary>
     private const float Speed = 12;

@@ -143,7 +143,7 @@ public sealed class Shuriken : Component
     protected override void OnFirstFrame()
     {
         DisattivaInterazione();
-        home = Controller.Instance.GetNextStartingPlayer().Side.Other;
+        home = controller.ChooseWhoBegins(computerToo: true).Other;
         Rinasci();
     }
 

@@ -53,8 +53,9 @@ public sealed class ControllerSnake : ControllerLivello
         {
             winner.Look.Head.Eyes.Mood = Mood.Hooray;
             suonoHiss.Play();
-            if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: VictoryDelay))
+            if (AddPoints(giocatore.Side))
             {
+                EndMatch(VictoryDelay);
                 TarselTween.DelayedCall(Owner, () => Finish(winner, loser), unravelling);
                 return;
             }
@@ -73,12 +74,6 @@ public sealed class ControllerSnake : ControllerLivello
     }
 
     protected override void OnCreated() => Clock.StepsWithFrames = true;
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
-    }
 
     protected override void Inizializza()
     {

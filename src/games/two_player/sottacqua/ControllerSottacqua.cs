@@ -13,7 +13,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     private const float HardFrom = 0.66f;
 
     /// <summary>From the last bite to the end.</summary>
-    private const float LastMoment = 1;
+    public const float LastMoment = 1;
 
     private float timerGioco;
     private float spawnerBlocchi;
@@ -71,24 +71,12 @@ public sealed class ControllerSottacqua : ControllerLivello
 
     protected override Goal goal => new(GoalKind.Keep, vitaMassima);
 
-    /// <summary>The whale ends it for fish without lives.</summary>
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        if (vinto) return;
-        base.Vittoria(giocatore, tempoAttesa);
-        Celebrate(giocatore?.Side);
-        PesceSottacqua[] both = [pesceRosso, pesceBlu];
-        Array.Find(both, fish => fish.giocatore == giocatore)?.GetAway();
-        Whale.Swallow(Array.FindAll(both, fish => fish.giocatore != giocatore));
-    }
-
     protected override void OnCreated() => Clock.StepsWithFrames = true;
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         spawnerBlocchi = distanzaBlocchi;
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddPoints(side, vitaMassima);
     }
 
     protected override void Inizializza()
@@ -111,11 +99,16 @@ public sealed class ControllerSottacqua : ControllerLivello
 
     protected override void OnLateFrame()
     {
-        if (!inizializzato || !canTap) return;
+        if (inizializzato && canTap) containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
+    }
 
-        // Only now, so that two who are bitten at once have both lost.
-        if (punteggioRosso == 0 || punteggioBlu == 0) EndMatch(LastMoment);
-        else containerCamera.Position2D += new Vector2(Clock.Delta * velocitaMovimentoCamera, 0);
+    /// <summary>The whale ends it for fish without lives.</summary>
+    protected override void OnMatchEnded(Side? winner)
+    {
+        Celebrate(winner);
+        PesceSottacqua[] both = [pesceRosso, pesceBlu];
+        Array.Find(both, fish => fish.giocatore.Side == winner)?.GetAway();
+        Whale.Swallow(Array.FindAll(both, fish => fish.giocatore.Side != winner));
     }
 
     private void CreaBlocco()

@@ -80,10 +80,16 @@ public sealed partial class PesceSottacqua
     {
         isPrendendoDanno = true;
         rigidbodyPesce.Velocity = potenzaSbalzo * Vector2.Normalize(rigidbodyPesce.Position - contact.Object.Transform.Position2D);
-        var isLast = controller.DiminuisciPunteggioGiocatore(giocatore);
+        var isLast = controller.LoseLife(giocatore.Side);
         Camera.Main!.Shake(HitShake);
         (tipo == TipoDanno.Pirana ? suonoMorso : suonoDannoCorallo).Play(randomPitch: 0.1f);
-        if (isLast) yield break;
+        if (isLast)
+        {
+            // The other one may be bitten in the same frame.
+            controller.EndMatchAfterFrame(ControllerSottacqua.LastMoment);
+            yield break;
+        }
+
         Crash.Transform.Position2D = contact.Point;
         Crash.Play();
         if (tipo == TipoDanno.Pirana) ComeOffBadly(contact.Object);

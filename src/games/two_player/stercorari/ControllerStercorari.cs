@@ -45,7 +45,7 @@ public sealed class ControllerStercorari : ControllerLivello
         Burrows[giocatore.Side].TakeIn(letame.Owner);
         stercorarioRosso.Head.Show(giocatore.IsRosso() ? Mood.Hooray : Mood.Ouch);
         stercorarioBlu.Head.Show(giocatore.IsRosso() ? Mood.Ouch : Mood.Hooray);
-        if (AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment)) Crown(giocatore);
+        if (AddPoints(giocatore.Side)) EndMatch(LastMoment);
         else ResettaMatch();
     }
 
@@ -60,10 +60,10 @@ public sealed class ControllerStercorari : ControllerLivello
         foreach (var arrow in Arrows) arrow.Leave();
     }
 
-    private void Crown(Giocatore winner)
+    protected override void OnMatchEnded(Side? winner)
     {
-        Celebrate(winner.Side, JoyfulHop);
-        var (first, last) = winner.IsRosso() ? (stercorarioRosso, stercorarioBlu) : (stercorarioBlu, stercorarioRosso);
+        Celebrate(winner, JoyfulHop);
+        var (first, last) = winner == Side.Red ? (stercorarioRosso, stercorarioBlu) : (stercorarioBlu, stercorarioRosso);
         first.StepAside(last.myRigid.Position);
         Elephant.Bury(last.myRigid.Position);
     }

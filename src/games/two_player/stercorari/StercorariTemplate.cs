@@ -20,7 +20,7 @@ internal static partial class StercorariTemplate
 
     /// <summary>From the middle to the burrows, and to the lines before them.</summary>
     private const float Home = 3.95f;
-    private const float Line = 2.6f;
+    private const float Line = 2.2f;
 
     /// <summary>Half of the meadow on which beetles walk.</summary>
     private static readonly Vector2 Half = new(2.3f, 4.7f);
@@ -51,13 +51,20 @@ internal static partial class StercorariTemplate
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
             game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.66f);
-            game.intervalloDifficoltaHard = new Vector2(0.64f, 0.69f);
+            game.intervalloDifficoltaHard = new Vector2(0.62f, 0.67f);
             game.Burrows = new(side => AddBurrow(meadow, side));
             game.lineaTraguardoRossa = AddLine(meadow, Side.Red);
             game.lineaTraguardoBlu = AddLine(meadow, Side.Blue);
             game.letame = AddBall(meadow, game);
-            game.stercorarioRosso = AddBeetle(meadow, game, Side.Red);
-            game.stercorarioBlu = AddBeetle(meadow, game, Side.Blue);
+
+            // Of two who push against each other, the one that was there first gives way a little more.
+            var first = (Side)Randomness.Range(0, 2);
+            foreach (var side in new[] { first, first.Other })
+            {
+                if (side == Side.Red) game.stercorarioRosso = AddBeetle(meadow, game, side);
+                else game.stercorarioBlu = AddBeetle(meadow, game, side);
+            }
+
             game.Elephant = AddElephant(meadow);
             game.suonoFischio = Things.Whistle(0.5f);
             game.Arrows = [AddArrow(Side.Red), AddArrow(Side.Blue)];

@@ -107,7 +107,7 @@ public sealed class ControllerSumo : LevelController
         winner.Look.Win();
         Rope.Cheer();
         gameView.UpdateScore(player, points);
-        if (points == vittorieNecessarie) GameFinished();
+        if (points == vittorieNecessarie) EndMatch();
         else TarselTween.DelayedCall(Owner, Resetta, PauseAfterBout);
     }
 }

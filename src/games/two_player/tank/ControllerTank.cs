@@ -23,34 +23,22 @@ public sealed class ControllerTank : ControllerLivello
     public void Colpito(Tank tankColpito)
     {
         telecamera.Shake(0.5f);
-        if (tankColpito.vita > 0 && canTap) DiminuisciPunteggioGiocatore(tankColpito.giocatore);
-    }
-
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
-    {
-        if (vinto) return;
-        foreach (var tank in new[] { tankRosso, tankBlu })
-        {
-            if (tank.giocatore == giocatore) tank.Look.Rejoice();
-            else tank.Look.FallApart();
-        }
-
-        base.Vittoria(giocatore, tempoAttesa);
+        if (tankColpito.vita > 0 && canTap && LoseLife(tankColpito.giocatore.Side)) EndMatchAfterFrame(LastMoment);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.MakeCountdownClickThrough();
-        (punteggioRosso, punteggioBlu) = (tankRosso.vitaIniziale, tankBlu.vitaIniziale);
-        foreach (var tank in new[] { tankRosso, tankBlu }) controller.Punto(tank.giocatore, tank.vita);
         tankBlu.CPU = CPU;
         if (CPU) tankBlu.Inizializza();
     }
 
-    /// <summary>Only now, so that two who are hit at once have both lost.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        if (canTap && (tankRosso.vita == 0 || tankBlu.vita == 0)) EndMatch(LastMoment);
+        foreach (var tank in new[] { tankRosso, tankBlu })
+        {
+            if (tank.giocatore.Side == winner) tank.Look.Rejoice();
+            else tank.Look.FallApart();
+        }
     }
 }

@@ -9,7 +9,7 @@ public sealed class Tank : Component
     /// <summary>Whoever drives less than that past the rival, in degrees, still aims at it.</summary>
     private const float AimHelp = 120;
 
-    /// <summary>Units a second from which its tracks leave prints.</summary>
+    /// <summary>Units a second from which it moves, and its tracks leave prints.</summary>
     private const float Crawl = 0.4f;
 
     private float lastShot = float.NegativeInfinity;
@@ -76,6 +76,9 @@ public sealed class Tank : Component
 
     public bool isShooting { get; private set; }
 
+    /// <summary>Not while it only pushes against a wall.</summary>
+    private bool IsMoving => myRigid.Velocity.Length() > Crawl;
+
     /// <summary>The shell from which the computer flees.</summary>
     public Transform? proiettilePiuVicino { get; private set; }
 
@@ -139,7 +142,7 @@ public sealed class Tank : Component
 
     protected override void OnFrame()
     {
-        SetScia(myRigid.Velocity.Length() > Crawl);
+        SetScia(IsMoving);
         if (!controllerTank.canTap) return;
         if (isShooting || isAwaited) timerSparo += Clock.Delta;
         if ((isShooting || isAwaited) && timerSparo >= sogliaSparo) Spara();
@@ -169,7 +172,8 @@ public sealed class Tank : Component
     {
         proiettilePiuVicino = ProiettileNelleVicinanze();
         if (proiettilePiuVicino is { } shell) joystick.SetDirezione(Vector2.Normalize(myRigid.Position - shell.Position2D));
-        var goal = nemico.myRigid.Position + Lead * controllerTank.difficoltaCalcolata * nemico.joystick.direzione;
+        var goal = nemico.myRigid.Position;
+        if (nemico.IsMoving) goal += Lead * controllerTank.difficoltaCalcolata * nemico.joystick.direzione;
         joystickSparo.SetDirezione(Vector2.Normalize(goal - myRigid.Position));
         isShooting = true;
     }

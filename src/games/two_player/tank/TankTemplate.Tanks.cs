@@ -6,6 +6,9 @@ internal static partial class TankTemplate
     private const float TopSpeed = 1.75f;
     private const float StartDistance = 3.3f;
 
+    /// <summary>From the turret's middle to the barrel, so that the corks of two who aim at each other pass.</summary>
+    private const float BarrelOffset = 0.16f;
+
     /// <summary>More than a tank can have in the air.</summary>
     private const int Shells = 6;
 
@@ -40,13 +43,13 @@ internal static partial class TankTemplate
             tank.velocitaMassima = TopSpeed;
             tank.sogliaSchivataProiettile = 1;
             tank.potenzaSterzo = 0.09f;
-            tank.potenzaGirataTorretta = 0.12f;
+            tank.potenzaGirataTorretta = 0.8f;
             tank.suonoSparo = Elements.Cork();
             tank.suonoColpito = Things.Knock();
             tank.poolProiettili = AddShells(root);
             tank.Look = AddLook(item, side);
             tank.torretta = tank.Look.torretta.Transform;
-            tank.posizioneDaDoveEsconoColpi = tank.Look.torretta.AddPoint(0, 0.65f);
+            tank.posizioneDaDoveEsconoColpi = tank.Look.torretta.AddPoint(BarrelOffset, 0.65f);
             tank.fumo = item.AddItem(0, -0.3f).AddSmoke(size: 1, SmokeOrder);
             tank.myRigid = item.Add<Body2D>(body =>
             {
@@ -66,8 +69,7 @@ internal static partial class TankTemplate
     private static void AddSticks(SceneObject root, Tank tank)
     {
         var side = tank.giocatore.Side;
-        var drive = root.AddStick(side);
-        var shoot = root.AddSecondStick(side, drive);
+        var (drive, shoot) = root.AddTwoSticks(side);
         shoot.Get<StickKeys>()!.Bend = tank.AtRival;
         shoot.eventoOnPress.AddRuntimeListener(tank.OnPress);
         shoot.eventoOnKeep.AddRuntimeListener(_ => tank.OnKeep());
@@ -103,7 +105,7 @@ internal static partial class TankTemplate
         hull.AddThickPicture($"tank/hull-{side.Name}", TankOrder, 0.05f);
         var turret = item.AddItem(0, 0);
         turret.Add<SortingGroup>(group => group.SortingOrder = TankOrder + 5);
-        var barrel = turret.AddItem(0, 0.35f);
+        var barrel = turret.AddItem(BarrelOffset, 0.35f);
         barrel.AddThickPicture("tank/barrel", 0, 0.03f);
         var mesh = turret.AddItem(0, 0);
         mesh.AddThickPicture($"tank/turret-{side.Name}", 3, 0.05f);

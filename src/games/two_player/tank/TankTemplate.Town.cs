@@ -10,7 +10,7 @@ internal static partial class TankTemplate
     private static readonly Material2D Cardboard = new(friction: 0, bounce: 0.2f);
 
     /// <summary>One on either bank, alike from both ends.</summary>
-    private static readonly (string Picture, Vector2 Place)[] Houses = [("lagoon", new(1.5f, -1.4f)), ("rose", new(-1.5f, 1.4f))];
+    private static readonly (string Picture, Vector2 Place)[] Houses = [("lagoon", new(1.6f, -0.9f)), ("rose", new(-1.6f, 0.9f))];
 
     private static readonly Vector2[] Trees = [new(-1.65f, -3.85f), new(1.65f, 3.85f)];
 

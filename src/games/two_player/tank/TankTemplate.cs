@@ -34,8 +34,8 @@ internal static partial class TankTemplate
         root.Add<ControllerTank>(game =>
         {
             // Shares of a person's speed and rate of fire that the computer's tank reaches.
-            game.intervalloDifficoltaEasy = new Vector2(0.45f);
-            game.intervalloDifficoltaMedium = new Vector2(0.66f);
+            game.intervalloDifficoltaEasy = new Vector2(0.6f);
+            game.intervalloDifficoltaMedium = new Vector2(0.77f);
             game.intervalloDifficoltaHard = new Vector2(0.88f);
             game.telecamera = camera;
             game.tankRosso = AddTank(root, game, Giocatore.ROSSO);

@@ -21,9 +21,6 @@ public sealed class ControllerTopolini : ControllerLivello
     /// <summary>Seen from above nobody hops high.</summary>
     private const float HopHeight = 0.2f;
 
-    /// <summary>Who has reached the cheese in this frame.</summary>
-    private readonly SameFrame<Topolino> arrivals = new();
-
     private float timerZampa;
     private float sogliaTimerZampa;
     private float timerDifficoltaMassima;
@@ -65,21 +62,15 @@ public sealed class ControllerTopolini : ControllerLivello
 
     public bool IsFormaggioAttivo() => formaggio.Owner.Active;
 
-    public void ReachCheese(Topolino mouse) => arrivals.Add(mouse);
+    public void ReachCheese(Topolino mouse) => TakeInRandomOrder(() =>
+    {
+        if (formaggio.myCollider.Enabled) mouse.Mangia(formaggio);
+    });
 
     /// <summary>That side's mouse has eaten a cheese.</summary>
-    public void Punto(Giocatore giocatore) => AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastMoment);
-
-    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 0)
+    public void Punto(Giocatore giocatore)
     {
-        if (vinto) return;
-        base.Vittoria(giocatore, tempoAttesa);
-        topoRosso.Blocca();
-        topoBlu.Blocca();
-        Celebrate(giocatore?.Side, HopHeight);
-        foreach (var zampa in zampe) zampa.Ritira();
-        if (giocatore == Giocatore.ROSSO) PrendiPerdente(topoBlu, winner: topoRosso);
-        else PrendiPerdente(topoRosso, winner: topoBlu);
+        if (AddPoints(giocatore.Side)) EndMatch(LastMoment);
     }
 
     /// <summary>A paw has got somebody.</summary>
@@ -123,10 +114,14 @@ public sealed class ControllerTopolini : ControllerLivello
         PrendiSogliaZampa();
     }
 
-    /// <summary>Chance picks between two who are there at once.</summary>
-    protected override void OnLateFrame()
+    protected override void OnMatchEnded(Side? winner)
     {
-        if (arrivals.TakeAll() is [var first, ..]) first.Mangia(formaggio);
+        topoRosso.Blocca();
+        topoBlu.Blocca();
+        Celebrate(winner, HopHeight);
+        foreach (var zampa in zampe) zampa.Ritira();
+        if (winner == Side.Red) PrendiPerdente(topoBlu, winner: topoRosso);
+        else PrendiPerdente(topoRosso, winner: topoBlu);
     }
 
     private void PrendiSogliaZampa() => sogliaTimerZampa = TarselFramework.Random(intervalloTimerZampe) * (1.5f - 1.3f * progressoMatch);

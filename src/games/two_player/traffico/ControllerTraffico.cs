@@ -40,6 +40,8 @@ public sealed class ControllerTraffico : ControllerLivello
         foreach (var macchinina in macchinine) macchinina.Blocca();
     }
 
+    protected override void OnMatchEnded(Side? winner) => BloccaTempo();
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

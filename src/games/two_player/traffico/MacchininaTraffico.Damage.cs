@@ -55,14 +55,16 @@ public sealed partial class MacchininaTraffico
             particelleDanno.Transform.Position2D = contact.Point;
             particelleDanno.Play();
             Camera.Main!.Shake(CrashShake);
-            if (vite < 1) Run(Esplodi());
+            if (vite < 1) controller.EndMatch(giocatore.Side.Other, Esplodi());
             else Danno();
         }
     }
 
     protected override void OnTriggerEntered(Collider2D other)
     {
-        if (other.Owner.Tag == EdgeTag && !IsLost) Run(Cadi());
+        if (other.Owner.Tag != EdgeTag || IsLost) return;
+        if (controller.vinto) Run(Cadi());
+        else controller.EndMatch(giocatore.Side.Other, LoseInSea());
     }
 
     private void Danno()
@@ -84,7 +86,6 @@ public sealed partial class MacchininaTraffico
     private IEnumerator Esplodi()
     {
         isEsplodendo = true;
-        controller.BloccaTempo();
         BringIntoView();
         suonoEsplosione.Play();
         Smoke.Damage = 0;
@@ -93,7 +94,7 @@ public sealed partial class MacchininaTraffico
         yield return Wait.PlaySeconds(0.05f);
         meshMacchinina.Color = Soot;
         var place = Transform.Position.Y;
-        Lose(Crash, new Vector2(0, place > 0 ? place - CrashDistance : place + CrashDistance), CrashSize);
+        yield return Lose(Crash, new Vector2(0, place > 0 ? place - CrashDistance : place + CrashDistance), CrashSize);
     }
 
     /// <summary>The camera goes back to a car that the traffic has pushed out of the window.</summary>
@@ -103,28 +104,30 @@ public sealed partial class MacchininaTraffico
         TarselTween.MuoviY(camera.Owner, camera.Transform.Position.Y + place - Math.Clamp(place, -ViewEnd, ViewEnd), velocitaCaduta);
     }
 
-    /// <summary>Over the edge and down into the sea. Whoever decides the match by it comes up again on a whale's fountain.</summary>
+    /// <summary>Over the edge and down into the sea.</summary>
     private IEnumerator Cadi()
     {
         isCadendo = true;
-        var decides = controller.velocitaCorsa > 0;
-        if (decides) GameBase.gameView.Decide(giocatore.Side.Other);
         Smoke.Damage = 0;
-        controller.BloccaTempo();
         myRigid.Simulated = false;
         Eyes.Mood = Mood.Ouch;
         var side = MathF.Sign(Transform.Position.X);
         TarselTween.MuoviX(Owner, Transform.Position.X + side * FallDistance, velocitaCaduta);
         TarselTween.RuotaZ(mesh.Owner, -side * 200, velocitaCaduta).SetAdditivo();
         TarselTween.Scala(mesh.Owner, 0, velocitaCaduta).SetCurvaAnimazione(curvaAnimazioneCaduta);
-        var stage = decides ? CallWhale(new Vector2(side * FallDistance, 0)) : default;
         yield return Wait.Seconds(velocitaCaduta);
         suonoSplash.Play();
         particelleSpruzzo.Play();
         Camera.Main!.Shake(SplashShake);
-        if (!decides) yield break;
+    }
+
+    /// <summary>Whoever decides the match by falling comes up again on a whale's fountain.</summary>
+    private IEnumerator LoseInSea()
+    {
+        var stage = CallWhale(new Vector2(MathF.Sign(Transform.Position.X) * FallDistance, 0));
+        yield return Cadi();
         Run(Whale.ComeUp());
-        Lose(Splash, stage - new Vector2(0, SplashDistance), SplashSize);
+        yield return Lose(Splash, stage - new Vector2(0, SplashDistance), SplashSize);
     }
 
     /// <returns>Where it comes up; nobody floats there any more.</returns>
@@ -136,11 +139,11 @@ public sealed partial class MacchininaTraffico
         return stage;
     }
 
-    private void Lose(string word, Vector2 place, float size)
+    private IEnumerator Lose(string word, Vector2 place, float size)
     {
         Effects.Announce(place.ToVector3(), word, Palette.Tangerine, size);
         foreach (var listener in controller.Listeners) listener.Rejoice(ListenersHop);
         controller.Celebrate(giocatore.Side.Other);
-        controller.Vittoria(giocatore.Inverso(), LastMoment);
+        yield return Wait.Seconds(LastMoment);
     }
 }

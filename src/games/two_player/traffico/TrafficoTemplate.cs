@@ -61,9 +61,9 @@ internal static partial class TrafficoTemplate
         root.Add<ControllerTraffico>(game =>
         {
             game.punteggioPerVincere = 1;
-            game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.3f);
+            game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.45f);
             game.intervalloDifficoltaMedium = new Vector2(0.75f, 0.85f);
-            game.intervalloDifficoltaHard = new Vector2(0.9f, 1);
+            game.intervalloDifficoltaHard = new Vector2(0.85f, 0.95f);
             game.velocitaCorsa = 10;
             var road = AddRoad(bridge);
             game.strada = road.Transform;
@@ -72,9 +72,15 @@ internal static partial class TrafficoTemplate
             game.sogliaResetOstacoli = Entrance;
             game.posizioneCorsiaSinistra = bridge.AddPoint(0, Entrance);
 
-            // Either side meets the first vehicle beside the middle as often.
-            var outer = Randomness.Range(0, 2) == 0 ? LaneDistance : -LaneDistance;
-            game.ostacoli = [AddTraffic(bridge, InnerLane, 1), AddTraffic(bridge, outer, 10), AddTraffic(bridge, -outer, 20), AddTraffic(bridge, outer, 42)];
+            // Either side meets the first vehicle, and the one beside the middle, as often.
+            var side = Randomness.Range(0, 2) * 2 - 1;
+            game.ostacoli =
+            [
+                AddTraffic(bridge, side * LaneDistance, 1),
+                AddTraffic(bridge, -side * LaneDistance, 3),
+                AddTraffic(bridge, side * LaneDistance, 8),
+                AddTraffic(bridge, side * InnerLane, 12),
+            ];
             game.Tuba = AddLostTuba(bridge);
             game.macchinine = new(side => AddCar(bridge, game, side));
             foreach (var listener in game.Listeners) listener.Eyes.Target = game.macchinine[Side.Red].Transform;

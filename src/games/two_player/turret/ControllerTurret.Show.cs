@@ -85,7 +85,7 @@ public sealed partial class ControllerTurret
     /// <summary>The winner hops, unless it is a tie, and all wool that is left falls off.</summary>
     private void ShowEnd()
     {
-        if (GetDifferenceInScores() is not 0 and var lead) (lead > 0 ? redTurret : blueTurret).Figure.Rejoice(0.5f);
+        if (Leader is { } winner) (winner == Side.Red ? redTurret : blueTurret).Figure.Rejoice(0.5f);
         Alpaca.Undress();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvane.Shared.NPlayers;
 
 namespace Corvane.Lumira.Turret;
@@ -17,7 +18,6 @@ public sealed partial class ControllerTurret : LevelController
     private const float LongestTap = 0.2f;
 
     private float startInfoSeenAt;
-    private bool gameEndInited;
 
     public PerSide<Transform> turretSpawnPoses { get; set; } = null!;
     public Template turretPrefab { get; set; } = null!;
@@ -86,7 +86,7 @@ public sealed partial class ControllerTurret : LevelController
     public void Hit(PlayerTurret turret)
     {
         var opponent = turret.enemy.player;
-        AddPoints(opponent.Side);
+        SetPoints(opponent.Side, GetPoints(opponent.Side) + 1);
         if (GetPlayerScore(opponent) >= scoreToWin)
         {
             turret.Explode();
@@ -142,13 +142,18 @@ public sealed partial class ControllerTurret : LevelController
         MoveBackgroundItems();
     }
 
-    /// <summary>Balls still in flight may score: the end waits for them.</summary>
+    /// <summary>Each ball that is still in flight may bring the other side a point.</summary>
     private void CheckForWinner()
     {
-        if (activeBullets > 0 || gameWon || gameEndInited) return;
-        gameEndInited = true;
+        if (gameWon || (activeBullets > 0 && activeBullets >= Math.Abs(GetDifferenceInScores()))) return;
+        EndMatch(Leader, LastMoment());
+    }
+
+    private IEnumerator LastMoment()
+    {
+        yield return Wait.While(() => activeBullets > 0);
         ShowEnd();
-        GameFinished(VictoryDelay);
+        yield return Wait.Seconds(VictoryDelay);
     }
 
     private PlayerTurret AddTurret(Transform place, string tag)

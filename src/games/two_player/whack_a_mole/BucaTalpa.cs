@@ -73,7 +73,7 @@ public sealed class BucaTalpa : Component
         Caps[coloreTalpa.Side].Active = false;
         Carrot.Active = false;
         controller.SendCarrot(Carrot.Transform.Position, coloreTalpa);
-        controller.IncreasePlayerScore(coloreTalpa, victoryCallback: winner => controller.Celebrate(winner.Side, 0.3f), victoryScreenDelay: 1);
+        if (controller.AddPoints(coloreTalpa.Side)) controller.EndMatch(1);
         TarselTween.DelayedCall(Owner, Ritorna, DazedTime);
     }
 

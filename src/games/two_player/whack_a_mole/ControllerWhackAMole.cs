@@ -125,6 +125,8 @@ public sealed class ControllerWhackAMole : LevelController
         prossimoColore = PlayerMethods.Invert(prossimoColore);
     }
 
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner, 0.3f);
+
     private void LetComputerAim(BucaTalpa hole)
     {
         var strength = Math.Clamp(difficultyCalculated, 0, 1);

@@ -49,12 +49,6 @@ public sealed class MatchHud : Component
         }
     }
 
-    /// <summary>Somebody has won, or nobody can any more, even if the game still shows how.</summary>
-    public bool IsDecided { get; private set; }
-
-    /// <summary>None before the match is decided, and after a tie.</summary>
-    public Giocatore? Winner { get; private set; }
-
     private static Controller Controller => Controller.Instance;
 
     private int Lamps => Math.Min(Goal.Number, Plank.MostLamps);
@@ -62,7 +56,7 @@ public sealed class MatchHud : Component
     /// <summary>The higher score has won. Where another one did, or none, it would only start an argument on the podium.</summary>
     public bool ScoresTellWinner =>
         Goal is not ({ Kind: GoalKind.NoPoints or GoalKind.GetRid } or { Kind: GoalKind.Keep, Number: 0 })
-        && (Winner is not { } side || ScoreOf(side) >= ScoreOf(side.Inverso()));
+        && (Controller.Winner is not { } side || ScoreOf(side) >= ScoreOf(side.Inverso()));
 
     /// <summary>What the side's figure wears.</summary>
     public long ScoreOf(Giocatore side) => scores[side.Side];
@@ -74,8 +68,6 @@ public sealed class MatchHud : Component
         foreach (var cup in Cups) cup.StandStraight();
         Blue.Figure.HasAntenna = Controller.IsBlueComputer;
         Globe.Active = Controller.playingOnlineMode;
-        IsDecided = false;
-        Winner = null;
         feltAt[Side.Red] = feltAt[Side.Blue] = float.NegativeInfinity;
         Red.Figure.CalmDown();
         Blue.Figure.CalmDown();
@@ -89,7 +81,7 @@ public sealed class MatchHud : Component
         var change = Goal.Compare(score, scores[side.Side]);
         scores[side.Side] = score;
         Refresh();
-        if (!isFelt || IsDecided || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
+        if (!isFelt || Controller.vinto || change == 0 || Goal.Kind == GoalKind.NoPoints) return;
         var other = side.Inverso();
         feltAt[side.Side] = Clock.PlayNow;
         Of(side).Figure.Feel(change > 0 ? Mood.Hooray : Mood.Ouch);
@@ -97,14 +89,11 @@ public sealed class MatchHud : Component
     }
 
     /// <summary>The match is decided. Whoever has won goes on rejoicing; nobody does after a tie.</summary>
-    public void Celebrate(Giocatore? winner)
+    internal void Celebrate()
     {
         ShowTurn(null);
-        if (IsDecided) return;
-        IsDecided = true;
-        Winner = winner;
         Refresh();
-        if (winner is { } side)
+        if (Controller.Winner is { } side)
         {
             Of(side).Figure.Feel(Mood.Hooray, float.PositiveInfinity);
             Of(side.Inverso()).Figure.Feel(Mood.Ouch, float.PositiveInfinity);
@@ -152,8 +141,8 @@ public sealed class MatchHud : Component
     private void Refresh()
     {
         var (red, blue) = (ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        Red.Show(Goal, red, !IsDecided && Goal.IsNear(red, blue));
-        Blue.Show(Goal, blue, !IsDecided && Goal.IsNear(blue, red));
+        Red.Show(Goal, red, !Controller.vinto && Goal.IsNear(red, blue));
+        Blue.Show(Goal, blue, !Controller.vinto && Goal.IsNear(blue, red));
         Controller.scrittaPuntiROSSO.Text = red.ToString(CultureInfo.InvariantCulture);
         Controller.scrittaPuntiBLU.Text = blue.ToString(CultureInfo.InvariantCulture);
         Red.Figure.HasNumber = Blue.Figure.HasNumber = Goal.Kind != GoalKind.NoPoints;
@@ -167,7 +156,7 @@ public sealed class MatchHud : Component
     private void ShowLeader()
     {
         var lead = Goal.Compare(ScoreOf(Giocatore.ROSSO), ScoreOf(Giocatore.BLU));
-        var leader = IsDecided ? Winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU;
+        var leader = Controller.vinto ? Controller.Winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU;
         Crown.GoTo(leader is { } side ? Of(side) : null);
     }
 

@@ -58,9 +58,10 @@ public sealed class MenuOpzioni : MenuInterfaccia
         Apply();
     }
 
+    /// <summary>Whoever wants all that this screen shows wants all of a faster one, too.</summary>
     public void SetFps(float fps)
     {
-        opzioni.SetFpsMassimi(fps);
+        opzioni.SetFpsMassimi(fps < sliderFPSmassimi.Max ? fps : Clock.FramesPerSecond);
         Apply();
     }
 
@@ -85,7 +86,10 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     private void ApplySliderValues()
     {
-        sliderFPSmassimi.Max = OpzioniManager.MostFps;
+        // A screen that is faster than the game moves shows no more, and a slow one leaves no choice.
+        sliderFPSmassimi.Max = Math.Min(ScreenUtil.refreshRate, Clock.FramesPerSecond);
+        sliderFPSmassimi.Min = MathF.Min(sliderFPSmassimi.Min, sliderFPSmassimi.Max);
+        sliderFPSmassimi.Interactable = sliderFPSmassimi.Min < sliderFPSmassimi.Max;
         sliderFPSmassimi.SetQuietly(opzioni.opzioniGrafiche.fpsMassimi);
         sliderRisoluzione.SetQuietly(opzioni.opzioniGrafiche.renderScale);
         sliderVolume.SetQuietly(opzioni.opzioniAudio.volume);
@@ -100,7 +104,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     private void ShowValues()
     {
-        maxFpsText.Text = $"{opzioni.opzioniGrafiche.fpsMassimi}";
+        maxFpsText.Text = $"{(int)sliderFPSmassimi.Value}";
         resolutionText.Text = $"{(int)(opzioni.opzioniGrafiche.renderScale * 100)}%";
         volumeText.Text = $"{(int)(opzioni.opzioniAudio.volume * 100)}";
     }

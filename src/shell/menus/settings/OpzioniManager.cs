@@ -8,9 +8,6 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
 
     public OpzioniAudio opzioniAudio { get; private set; } = new();
 
-    /// <summary>A screen that is faster than the game moves shows no more.</summary>
-    public static int MostFps => Math.Min(ScreenUtil.refreshRate, Clock.FramesPerSecond);
-
     /// <summary>The options as they were last saved; none before that.</summary>
     public static OpzioniAudio? LoadAudio() => SaveManager.Carica<OpzioniAudio>(AudioKey, valoreCriptato: false);
 
@@ -42,9 +39,7 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
 
     public void CaricaImpostazioni()
     {
-        var mostFps = MostFps;
-        opzioniGrafiche = SaveManager.Carica<OpzioniGrafiche>(GraphicsKey, valoreCriptato: false) ?? new OpzioniGrafiche { fpsMassimi = mostFps };
-        opzioniGrafiche.fpsMassimi = Math.Min(opzioniGrafiche.fpsMassimi, mostFps);
+        opzioniGrafiche = SaveManager.Carica<OpzioniGrafiche>(GraphicsKey, valoreCriptato: false) ?? new OpzioniGrafiche();
         opzioniAudio = LoadAudio() ?? new OpzioniAudio();
     }
 

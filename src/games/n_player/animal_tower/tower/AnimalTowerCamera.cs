@@ -112,7 +112,6 @@ public sealed class AnimalTowerCamera : Component
         FitWindow();
     }
 
-    /// <summary>Called while the camera is where it begins.</summary>
     private void FitWindow()
     {
         isWide = Display.IsWideForGames;

@@ -10,7 +10,9 @@ public sealed class AnimalTowerScore : Component
 
     private float maxTowerHeightReached;
     private bool isShowingHighscoreLine;
-    private long lastAnimatedSoloModeScore;
+
+    /// <summary>The best score before this tower, or the last one that was celebrated.</summary>
+    private long scoreToBeat;
 
     public AnimalTowerController controller { get; set; } = null!;
 
@@ -29,9 +31,6 @@ public sealed class AnimalTowerScore : Component
 
     /// <summary>Opacity of the line when it is shown.</summary>
     public float visibleAlpha { get; set; }
-
-    private static TemporalHighscores Records =>
-        TemporalHighscores.FindOrInitialize(LevelController.gameView.gameId!, (int)LevelController.gameView.difficulty);
 
     protected override void OnCreated()
     {
@@ -59,9 +58,10 @@ public sealed class AnimalTowerScore : Component
         StopSequences();
         SetAlphaOfHighscoreLineElements(0);
         isShowingHighscoreLine = false;
-        lastAnimatedSoloModeScore = 0;
+        var view = LevelController.gameView;
+        scoreToBeat = TemporalHighscores.FindOrInitialize(view.gameId!, (int)view.difficulty).GetAllTime();
         maxTowerHeightReached = 0;
-        LevelController.gameView.UpdateScoreSingle(0);
+        view.UpdateScoreSingle(0);
     }
 
     /// <summary>It never falls, even when the tower loses animals.</summary>
@@ -74,22 +74,19 @@ public sealed class AnimalTowerScore : Component
 
     private void ShowHighscoreLineOnStart()
     {
-        var best = Records.GetAllTime();
-        if (controller.isSoloMode && best >= settings.minimumScoreToShowHighScore) Run(FadeInHighscoreLine(best, showNewHighscore: false));
+        if (controller.isSoloMode && scoreToBeat >= settings.minimumScoreToShowHighScore) Run(FadeInHighscoreLine(scoreToBeat, showNewHighscore: false));
     }
 
-    /// <summary>From now on it is kept, whether somebody leaves or plays on.</summary>
     private void ShowHighscoreAfterDeath()
     {
-        var (current, best) = (controller.GetPlayerScore(Player.RED), Records.GetAllTime());
-        Records.TrackScore(current);
-        if (best >= current || current < settings.minimumScoreToShowHighScore || current <= lastAnimatedSoloModeScore)
+        var current = controller.GetPlayerScore(Player.RED);
+        if (current <= scoreToBeat || current < settings.minimumScoreToShowHighScore)
         {
             controller.FinishStateAndNotify(AnimalTowerGameState.UpdatingHighScore);
             return;
         }
 
-        lastAnimatedSoloModeScore = current;
+        scoreToBeat = current;
         StopSequences();
         Run(ShowNewHighscoreRoutine(current));
     }

@@ -23,7 +23,7 @@ internal static class PowerTemplate
             .OnWideWall(-0.75f, -1.4f - x / Distance * DistanceWhenWide, 0.62f, edge: 1);
         var plate = power.AddPart("PowerButton", 0, 0, Size, Size);
         plate.AddPlate(Color.White, 38, Palette.Floors.Shell.Lip);
-        plate.Add<Bottone>(button => button.pressSound = Signals.Button());
+        plate.Add<Bottone>(button => (button.pressSound, button.IgnoresSecondClick) = (Signals.Button(), true));
         plate.Add<ButtonExtension>();
 
         var available = plate.AddPart("Available", 0, 0, Size, Size);

@@ -8,5 +8,11 @@ public abstract class EnterLevelTutorialView : TutorialView
     /// <summary>A glove.</summary>
     public SceneObject pointerHolder { get; set; } = null!;
 
-    protected void PointTo(Vector3 position) => pointerHolder.Transform.Position = position;
+    /// <summary>What the glove points to, wherever a changed window takes it.</summary>
+    protected Transform? Target { get; set; }
+
+    protected override void OnLateFrame()
+    {
+        if (Target is not null) pointerHolder.Transform.Position = Target.Position;
+    }
 }

@@ -21,7 +21,7 @@ public sealed class PowerTutorialView : EnterLevelTutorialView
 
         powerView.tutorialRunning = true;
         powerView.UpdateState();
-        PointTo(powerView.Transform.Position);
+        Target = powerView.Transform;
         yield return FadeInStepCo();
         LockButtons(except: powerView.Owner);
         _ = new ButtonClickInterceptor(powerView.button, press => Run(PressCo(powerView, press)));

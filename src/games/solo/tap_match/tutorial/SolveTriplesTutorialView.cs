@@ -22,17 +22,18 @@ public sealed class SolveTriplesTutorialView : EnterLevelTutorialView
         levelView.whitelistedTiles = tutorialTiles;
         levelView.BlockInput();
         LockButtons();
-        PointTo(PlaceOfNext());
+        Target = FindNext();
         yield return FadeInStepCo();
         levelView.UnblockInput();
 
         for (var goal = board.Count - tutorialTiles.Count; board.Count > goal;)
         {
-            PointTo(PlaceOfNext());
+            Target = FindNext();
             var count = board.Count;
             yield return Wait.While(() => board.Count == count);
         }
 
+        Target = null;
         levelView.whitelistedTiles = null;
         levelView.BlockInput();
         yield return FadeOutStepCo();
@@ -40,6 +41,6 @@ public sealed class SolveTriplesTutorialView : EnterLevelTutorialView
         RestoreButtons();
         Done();
 
-        Vector3 PlaceOfNext() => levelView.FindTileView(tutorialTiles.Where(board.Contains).MaxBy(tile => tile.x)!)!.Transform.Position;
+        Transform FindNext() => levelView.FindTileView(tutorialTiles.Where(board.Contains).MaxBy(tile => tile.x)!)!.Transform;
     }
 }

@@ -1,7 +1,7 @@
 namespace Corvane.Lumira.Bowling;
 
 /// <summary>Keeps a body's shadow on what lies below it.</summary>
-public sealed class GroundShadow : Component
+public sealed class LaneShadow : Component
 {
     private MeshRenderer body = null!;
 

@@ -1,0 +1,48 @@
+public sealed class HeldStickTests
+{
+    [Theory]
+    [InlineData("12_AIRHOCKEY")]
+    [InlineData("12_ASTRONAVI")]
+    [InlineData("12_BEYBLADE")]
+    [InlineData("12_CALCIO")]
+    [InlineData("12_CRABBYVOLLEY")]
+    [InlineData("12_GUARDIELADRI")]
+    [InlineData("12_KINGYARD")]
+    [InlineData("12_MACCHININE")]
+    [InlineData("12_PINGUINI")]
+    [InlineData("12_PIRATI")]
+    [InlineData("12_PITTURA")]
+    [InlineData("12_ROBOTARENA")]
+    [InlineData("12_SNAKE")]
+    [InlineData("12_SOTTACQUA")]
+    [InlineData("12_STERCORARI")]
+    [InlineData("12_TANK")]
+    [InlineData("12_TRAFFICO")]
+    [InlineData("17_ARKANOID")]
+    [InlineData("17_BROKENTILES")]
+    [InlineData("17_PINGPONG")]
+    [InlineData("17_SPIKEATTACKS")]
+    public void WhoeverWaitsWithTheirStickHeldMovesOncePlayBegins(string id)
+    {
+        var resting = Play();
+        FreshStartAttribute.Clear();
+        var steering = Play(Key.W, Key.A);
+        Assert.Equal(resting.Before, steering.Before);
+        Assert.NotEmpty(steering.After.GoneFrom(resting.After, distance: 0.3f));
+
+        (List<(string, Vector3)> Before, List<(string, Vector3)> After) Play(params Key[] held)
+        {
+            Match.Open<Component>(id, cpu: false);
+            foreach (var key in held) Keyboard.Press(key);
+            List<(string, Vector3)> before = [];
+            Match.PlayUntil(() =>
+            {
+                if (Side.Red.CanAct) return true;
+                before = Match.Places();
+                return false;
+            });
+            Match.Play(1);
+            return (before, Match.Places());
+        }
+    }
+}
