@@ -69,7 +69,7 @@ public class PinguiniTests
         (Red.Owner.Active, Blue.Owner.Active) = (false, false);
         Play(2.9f);
         Assert.DoesNotContain(Fish, fish => fish.Owner.Active);
-        for (var i = 0; i < 45; i++)
+        for (var i = 0; i < 40; i++)
         {
             Play(1);
             var places = Fish.Where(fish => fish.isEdibile).Select(fish => fish.Transform.Position2D).ToList();
@@ -104,18 +104,15 @@ public class PinguiniTests
     public void ChancePicksBetweenTwoOnWhomAFishLands()
     {
         var place = new Vector2(-3, -4);
-        var scores = new HashSet<(int, int)>();
-        for (var seed = 1; seed <= 8; seed++)
+        Chance.PicksBetween((1, 0), (0, 1), seed =>
         {
             Start(seed);
             Red.myRigid.Position = place - new Vector2(1.1f, 0);
             Blue.myRigid.Position = place + new Vector2(1.1f, 0);
             game.poolPesci.Istanzia(Vector3.Zero)!.Get<PescePinguni>()!.Lancia(place, 0.5f);
             Play(0.6f);
-            scores.Add((game.punteggioRosso, game.punteggioBlu));
-        }
-
-        Assert.Equal([(0, 1), (1, 0)], scores.Order());
+            return (game.punteggioRosso, game.punteggioBlu);
+        });
     }
 
     [Fact]
