@@ -139,6 +139,17 @@ public class PinguiniTests
         PlayUntil(() => game.punteggioBlu == 2, atMost: 20);
     }
 
+    /// <summary>It waits after a miss until somebody catches a fish: in the end one lands on it.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(7)]
+    [InlineData(22)]
+    public void TheWeakestComputerWinsAgainstWhoeverDoesNothing(int seed)
+    {
+        game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
+        PlayUntil(() => game.vinto, atMost: 90);
+    }
+
     /// <summary>A weak one misses by more than it is fast.</summary>
     [Fact]
     public void TheComputerIsNeverFasterThanAPerson()

@@ -55,6 +55,22 @@ public class StercorariTests
         Assert.InRange(Red.myRigid.Velocity.Length(), 0, 0.85f * Red.velocitaMovimento);
     }
 
+    /// <summary>Before they correct their way: else they press for ever.</summary>
+    [Fact]
+    public void TwoWhoPressTheBallAgainstTheWallSoonSlipOff()
+    {
+        Start();
+        var blue = game.stercorarioBlu;
+        Ball.distanzaMassimaIngrandimento = 0.1f;
+        Ball.myRigidbody.Position = new Vector2(1.7f, -1.65f);
+        Red.myRigid.Position = new Vector2(1.5f, -0.65f);
+        blue.myRigid.Position = new Vector2(1.5f, -2.65f);
+        (Red.mesh.LocalAngle, blue.mesh.LocalAngle) = (180, 0);
+        Keyboard.Press(Key.S);
+        Keyboard.Press(Key.Up);
+        PlayUntil(() => Red.myRigid.Position.X < 1, 2.5f);
+    }
+
     [Fact]
     public void ALadybirdKicksOnlyWithClosedWings()
     {

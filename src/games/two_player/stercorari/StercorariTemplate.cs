@@ -51,7 +51,7 @@ internal static partial class StercorariTemplate
             game.punteggioPerVincere = 3;
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
             game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.66f);
-            game.intervalloDifficoltaHard = new Vector2(0.65f, 0.7f);
+            game.intervalloDifficoltaHard = new Vector2(0.62f, 0.67f);
             game.Burrows = new(side => AddBurrow(meadow, side));
             game.lineaTraguardoRossa = AddLine(meadow, Side.Red);
             game.lineaTraguardoBlu = AddLine(meadow, Side.Blue);

@@ -19,8 +19,8 @@ public sealed partial class Stercorario : Component
     private const float PushReach = 1.4f;
     private const float PushWidth = 0.45f;
 
-    /// <summary>How eagerly it gets behind the ball. Two who press against each other are to slip off in the end.</summary>
-    private const float PushAim = 0.9f;
+    /// <summary>How eagerly it gets behind the ball. Two who press against each other are to slip off soon.</summary>
+    private const float PushAim = 0.5f;
 
     private Vector2 posizioneIniziale;
 
