@@ -103,7 +103,7 @@ internal static partial class SlingPuckTemplate
         computer.nextShotDelayRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(0.95f),
-            [Difficulty.Medium] = new Vector3(0.49f, 0.46f, 0.43f),
+            [Difficulty.Medium] = new Vector3(0.42f, 0.4f, 0.37f),
             [Difficulty.Hard] = new Vector3(0.465f, 0.39f, 0.335f),
             [Difficulty.ExtraHard] = new Vector3(0.43f, 0.365f, 0.315f),
         };
