@@ -139,7 +139,7 @@ public class PinguiniTests
         PlayUntil(() => game.punteggioBlu == 2, atMost: 20);
     }
 
-    /// <summary>It waits after a miss until somebody catches a fish: in the end one lands on it.</summary>
+    /// <summary>It waits after a miss until somebody catches a fish, but not on ice that is full of them.</summary>
     [Theory]
     [InlineData(2)]
     [InlineData(7)]

@@ -89,7 +89,12 @@ public sealed class ControllerPinguini : ControllerLivello
     private void LanciaFuoriPesce()
     {
         var hole = Transform.Position2D;
-        if (poolPesci.Istanzia(Transform.Position) is not { } fish) return;
+        if (poolPesci.Istanzia(Transform.Position) is not { } fish)
+        {
+            if (CPU) giocatoreBlu.TryAgain();
+            return;
+        }
+
         fish.Get<PescePinguni>()!.Lancia(ChoosePlace(hole), Flight);
         suonoSchizzo.Play(randomPitch: 0.05f);
         spruzzoBuco.Play();

@@ -130,8 +130,7 @@ internal static partial class PinguiniTemplate
 
     private static PoolSystem AddFish(SceneObject sea, ControllerPinguini game) => new SceneObject("Fish", sea).Add<PoolSystem>(pool =>
     {
-        // They cover the ice where nobody eats them, and whoever waits there for a fish gets one.
-        pool.numeroOggetti = 24;
+        pool.numeroOggetti = 10;
         pool.template = new Template("Fish", AddFish);
         pool.onReady += game.PoolInizializzato;
     });

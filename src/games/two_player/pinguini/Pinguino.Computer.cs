@@ -34,6 +34,12 @@ public sealed partial class Pinguino
         if (myRigid.Simulated) Stop();
     }
 
+    /// <summary>The ice is full of fish that nobody catches.</summary>
+    public void TryAgain()
+    {
+        if (stato == Stato.Scivolata && isFermo) TogliBersaglio();
+    }
+
     private void Think()
     {
         if (isAggiustandoPosizione)
@@ -42,7 +48,7 @@ public sealed partial class Pinguino
             return;
         }
 
-        // When it has missed, it waits until somebody catches a fish.
+        // When it has missed, it waits until somebody catches a fish, or no more come.
         if (bersaglioCPU is not null) return;
         timerAzioneCPU += Clock.Delta;
         if (timerAzioneCPU <= sogliaAzioneCPU) return;
