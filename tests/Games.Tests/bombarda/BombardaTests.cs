@@ -4,7 +4,7 @@ using static Match;
 /// <summary>A field on which no knight marches unless a test sends it.</summary>
 public class BombardaTests
 {
-    private const float BlastRadius = 1.2f;
+    private const float BlastRadius = 0.9f;
 
     private ControllerBombarda game = null!;
 
@@ -14,8 +14,8 @@ public class BombardaTests
     public void ABallHitsAllKnightsOfTheOtherSideAroundTheRing()
     {
         Start();
-        var near = Send(Side.Blue, new Vector2(0.6f, 0.4f));
-        var beside = Send(Side.Blue, new Vector2(1, 0));
+        var near = Send(Side.Blue, new Vector2(0.5f, 0.4f));
+        var beside = Send(Side.Blue, new Vector2(0.7f, 0));
         var far = Send(Side.Blue, new Vector2(0.6f, 3));
         var own = Send(Side.Red, new Vector2(0.6f, 0));
         Fire(until: () => Red.Aim.Y >= 0);
@@ -34,6 +34,19 @@ public class BombardaTests
             PlayUntil(() => Red.pendolo.isPlaying, 0.4f);
             Red.velocitaRiempimentoCannone = 100;
         }
+    }
+
+    /// <summary>So hammering covers no more of the wall than aiming does.</summary>
+    [Fact]
+    public void TheCannonStandsWhileItFiresHoweverShortThePressWas()
+    {
+        Start();
+        Red.pendolo.Enabled = true;
+        Red.Rilascia();
+        var angle = Red.boccaCannone.Angle;
+        Play(0.3f);
+        Assert.Equal(angle, Red.boccaCannone.Angle, 0.01f);
+        PlayUntil(() => Red.boccaCannone.Angle != angle, 0.2f);
     }
 
     [Fact]

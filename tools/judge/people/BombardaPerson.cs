@@ -5,7 +5,7 @@ using Corvane.Lumira.Bombarda;
 internal sealed class BombardaPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the cannon's line to those whom a ball still hits.</summary>
-    private const float Reach = 0.75f;
+    private const float Reach = 0.6f;
 
     private readonly Vector2 place = Screen.MiddleOf(seat.Side);
 

@@ -122,6 +122,7 @@ public sealed partial class Bombarda : Component
     private IEnumerator Spara()
     {
         isSparando = true;
+        pendolo.isPlaying = false;
         suonoCannone.Play(pitch: giocatore.IsRosso() ? 1 : 0.88f);
         Gunner.Squash();
         controller.Camera.Shake(ShotShake);

@@ -8,10 +8,10 @@ internal static partial class BombardaTemplate
     private const float Wall = 10.34f;
 
     /// <summary>To each side, in degrees.</summary>
-    private const float Swing = 55;
+    private const float Swing = 57;
 
     /// <summary>How far around its middle a blast reaches.</summary>
-    private const float Blast = 1.2f;
+    private const float Blast = 0.9f;
 
     /// <summary>Between two battlements of a wall, and from its middle line to them.</summary>
     private const float BattlementStep = 1.23f;

@@ -51,7 +51,7 @@ internal static partial class BombardaTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.45f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
+            game.intervalloDifficoltaMedium = new Vector2(0.55f, 0.7f);
             game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
             game.velocitaSoldati = new Vector2(11, 7.5f);
             game.intervalloTempoSpawn = new Vector2(3.5f, 2.2f);
