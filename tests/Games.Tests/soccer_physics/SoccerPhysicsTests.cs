@@ -110,7 +110,7 @@ public class SoccerPhysicsTests
         match.Put(new Vector2(-5, 3));
         match.Play(0.3f);
         Assert.All(blues, blue => Assert.True(blue.isGrounded));
-        match.Put(blues[1].Transform.Position2D + new Vector2(-1.9f, 0.8f));
+        match.Put(blues[1].Transform.Position2D + new Vector2(-0.9f, 1.2f));
         match.Play(0.2f);
         Assert.All(blues, blue => Assert.False(blue.isGrounded));
     }

@@ -29,7 +29,7 @@ public sealed class SoccerPhysicsBall : Component
 
     public float ballYMaxVelocity { get; set; }
 
-    /// <summary>Speed that a body gives it, beside the bounce.</summary>
+    /// <summary>Speed that a body gives it, beside the bounce; a soft one takes some.</summary>
     public float playerBounceCoef { get; set; }
 
     /// <summary>Speed that a foot that does not aim gives it, beside the bounce.</summary>

@@ -9,9 +9,6 @@ public abstract class SoccerPhysicsEntity : Component
     /// <summary>The share of a leap that is left to one that lies.</summary>
     private const float LeastUprightness = 0.15f;
 
-    /// <summary>From the middle of its boot to that of a ball beside it.</summary>
-    private const float KickReach = 0.95f;
-
     private const float HardHit = 5;
     private const float LoudestLanding = 7;
 
@@ -50,6 +47,9 @@ public abstract class SoccerPhysicsEntity : Component
     public Transform legPivot { get; set; } = null!;
 
     public Transform Boot { get; set; } = null!;
+
+    /// <summary>From the middle of its boot to that of a ball that it kicks, at most.</summary>
+    public float KickReach { get; set; }
 
     public Transform rightArmPivot { get; set; } = null!;
 

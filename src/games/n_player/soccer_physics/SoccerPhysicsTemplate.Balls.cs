@@ -36,8 +36,8 @@ internal static partial class SoccerPhysicsTemplate
             ball.groundLimit = Ground + 1;
             ball.ballXMaxVelocity = 13;
             ball.ballYMaxVelocity = 13;
-            ball.playerBounceCoef = 2.2f;
-            ball.playerFootBounceCoef = 12;
+            ball.playerBounceCoef = -1;
+            ball.playerFootBounceCoef = 18;
             ball.fallVelocityRange = new Vector2(3, 10);
             ball.bouncinessRange = new Vector2(0.55f, 0.8f);
             ball.ballHitFloorSound = bounce;

@@ -47,6 +47,9 @@ internal static partial class SoccerPhysicsTemplate
         figure.Look = look;
         figure.legPivot = leg;
         figure.Boot = boot;
+
+        // The computer's kicks don't aim, so more of them count.
+        figure.KickReach = side.IsComputer ? 1.3f : 0.8f;
         (figure.leftArmPivot, figure.rightArmPivot) = (arms[0], arms[1]);
         arms[0].LocalAngle = -50;
         arms[1].LocalAngle = 50;
@@ -100,8 +103,8 @@ internal static partial class SoccerPhysicsTemplate
     private static BotSetting[] BotSettings() =>
     [
         new(Difficulty.Easy, [new(0.7f, new(-1, 0))], 1.8f),
-        new(Difficulty.Medium, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
-        new(Difficulty.Hard, [new(1.3f, new(-1.3f, 0.5f))], 0.1f),
-        new(Difficulty.Online, [new(1.3f, new(-1.3f, 0.5f))], 0.5f),
+        new(Difficulty.Medium, [new(0.9f, new(-0.7f, 0.8f))], 0.5f),
+        new(Difficulty.Hard, [new(0.9f, new(-0.7f, 0.8f))], 0.1f),
+        new(Difficulty.Online, [new(0.9f, new(-0.7f, 0.8f))], 0.5f),
     ];
 }

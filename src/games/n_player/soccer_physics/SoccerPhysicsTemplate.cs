@@ -54,7 +54,7 @@ internal static partial class SoccerPhysicsTemplate
         var game = root.Add<SoccerPhysicsController>(game =>
         {
             game.scoreToWin = 3;
-            game.aimAssistRatio = new Vector3(0.6f, 0.3f, 0.1f);
+            game.aimAssistRatio = new Vector3(0.6f, 0.5f, 0.1f);
             game.defaultAimAssistRatio = 1;
             game.slowMotionTimeScale = 0.25f;
             game.resetDuration = 1.2f;
