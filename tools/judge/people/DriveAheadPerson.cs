@@ -1,13 +1,25 @@
 using Corvane.NPlayers.DriveAhead;
 
-/// <summary>Drives at the other head, lets go before the car tips over backwards, and turns round before an edge.</summary>
+/// <summary>
+/// Drives at the other head with the front up, lets go before the car tips over backwards, backs off when the other front
+/// comes from above, and turns round before an edge.
+/// </summary>
 [Plays("14_DRIVEAHEAD")]
 internal sealed class DriveAheadPerson(Seat seat) : Person(seat)
 {
     private const float Foresight = 0.15f;
-    private const float HighEnough = 40;
-    private const float NearlyOver = 65;
+    private const float NearlyOver = 75;
     private const float DeepestGround = 12;
+
+    /// <summary>Whoever misses moments by a second would let go so many degrees before that.</summary>
+    private const float Caution = 500;
+
+    /// <summary>Between two cars that meet.</summary>
+    private const float Near = 3.5f;
+
+    // Degrees up to which a front is low, and by which the other one is then above it.
+    private const float Low = 10;
+    private const float Above = 30;
 
     /// <summary>Seconds of pushing nose against nose after which they back off for a run-up, and how long that takes.</summary>
     private const float Patience = 1;
@@ -18,6 +30,8 @@ internal sealed class DriveAheadPerson(Seat seat) : Person(seat)
     private const float Reach = 70;
 
     private float stuckTime;
+    private bool isBelow;
+    private bool backsOff;
 
     private static DriveAheadController Match => Game.Get<DriveAheadController>()!;
 
@@ -45,14 +59,27 @@ internal sealed class DriveAheadPerson(Seat seat) : Person(seat)
         return stuckTime > Patience;
     }
 
-    private static int Choose(Sight car, Sight rival)
+    private int Choose(Sight car, Sight rival)
     {
         var place = car.In(Foresight);
         var lean = Rotations.Difference(SlopeAt(car.Place) ?? 0, car.AngleIn(Foresight));
         if (MathF.Abs(lean) > NearlyOver) return lean > 0 ? -1 : 1;
         if (SlopeAt(car.In(0.5f) with { Y = car.Place.Y }) is null) return place.X > 0 ? -1 : 1;
         var way = rival.In(Foresight).X > place.X ? 1 : -1;
-        return lean * way > HighEnough ? 0 : way;
+        if (BacksOff(car, rival, way)) return -way;
+        return lean * way > NearlyOver - Caution * Skill.Timing ? 0 : way;
+    }
+
+    /// <summary>Whoever drives on with a low front gets below the other car.</summary>
+    private bool BacksOff(Sight car, Sight rival, int way)
+    {
+        var wasBelow = isBelow;
+        var isNear = MathF.Abs(rival.In(Foresight).X - car.In(Foresight).X) < Near;
+        var own = way * Rotations.Difference(0, car.AngleIn(Foresight));
+        var other = -way * Rotations.Difference(0, rival.AngleIn(Foresight));
+        isBelow = isNear && own < Low && other > own + Above;
+        if (isBelow && !wasBelow) backsOff = Notices();
+        return isBelow && backsOff;
     }
 
     /// <summary>None where there is no ground.</summary>

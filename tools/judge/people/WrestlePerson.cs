@@ -1,25 +1,17 @@
 using Corvane.NPlayers.Wrestle;
 
-/// <summary>
-/// Leaps again soon after each landing, and knows, more or less, that whoever comes near in leaps is easily hit.
-/// </summary>
+/// <summary>Knows that whoever comes near in leaps is easily hit: lets the other one come, as long as patience lasts.</summary>
 [Plays("14_WRESTLE")]
 internal sealed class WrestlePerson(Seat seat) : Person(seat)
 {
     /// <summary>Between the two bodies.</summary>
-    private const float Reach = 4.8f;
-
-    /// <summary>The height of a body that leaps.</summary>
-    private const float High = 2.2f;
-
-    /// <summary>Seconds after a landing before which no leap is worth a thought.</summary>
-    private const float Balance = 0.1f;
+    private const float Reach = 3.6f;
 
     /// <summary>Seconds for which those who just leap size each other up.</summary>
     private const float Caution = 0.2f;
 
     /// <summary>Seconds after which they go and meet an opponent who doesn't come.</summary>
-    private const float Patience = 2;
+    private const float Patience = 3;
 
     private float landing;
     private float pause;
@@ -44,16 +36,19 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
 
         if (!isStanding) Land();
         var stood = Clock.Now - landing;
-        var isFar = MathF.Abs(them.Place.X - me.Place.X) > Reach && them.Place.Y < High;
-        if (stood < Balance || (letsCome && isFar && stood < Patience)) return;
-        if (stood > pause) Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
+        var isFar = MathF.Abs(them.Place.X - me.Place.X) > Reach;
+        if (stood < pause || (letsCome && isFar && stood < Patience)) return;
+        Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
     }
+
+    /// <summary>Each time they think of it, they may forget that waiting is wise.</summary>
+    protected override void Choose() => letsCome = Notices();
 
     private void Land()
     {
         isStanding = true;
         landing = Clock.Now;
         pause = Random.Time(Skill.Choice + Caution);
-        letsCome = Notices();
+        letsCome = true;
     }
 }
