@@ -83,7 +83,7 @@ internal static partial class DriveAheadTemplate
         medium = new BotDifficultyDefinition
         {
             rotationToleranceToStabilizeOnAir = 15,
-            rotationToleranceToStabilizeOnGround = 25,
+            rotationToleranceToStabilizeOnGround = 24,
             holeDetectionRadius = 1.2f,
             brakingAreaDetectionRadius = 1.2f,
             wheelSpeed = 95,
