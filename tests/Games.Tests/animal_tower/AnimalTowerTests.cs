@@ -252,6 +252,24 @@ public sealed class AnimalTowerTests
         Assert.InRange(plan.hitPointLeftX, surface[16].X, surface[40 - shape.count].X);
     }
 
+    /// <summary>On its end it would topple over.</summary>
+    [Fact]
+    public void TheComputerLaysLongAnimalsDown()
+    {
+        var game = OpenAlone();
+        var settings = game.settings;
+        var surface = Enumerable.Range(0, settings.numRaycasts).Select(i => new Vector2(i * settings.raycastDistance, i % 3 * 0.05f)).ToList();
+        foreach (var name in new[] { "crocodile", "dog", "cat" })
+        {
+            var kind = game.selector.defaultAnimals.First(kind => kind.name == name);
+            var animal = game.selector.Templates[kind].Instantiate(game.stackParent).Get<AnimalTowerAnimalData>()!;
+            var plan = AnimalTowerDeviationCalculator.GetBestDropPositionAndRotation(surface, [animal], settings)!.Value;
+            var taps = (plan.rotation + 360) % 360 / settings.rotationAmountOnTouch;
+            var quarter = 90 / settings.rotationAmountOnTouch;
+            Assert.True(animal.shapes[taps].count > animal.shapes[(taps + quarter) % animal.shapes.Count].count, name);
+        }
+    }
+
     private static AnimalTowerController OpenAlone() => Match.Open<AnimalTowerController>(Id, cpu: false, solo: true);
 
     /// <summary>Gives the side that dropped it.</summary>

@@ -6,7 +6,7 @@ using Corvane.NPlayers.AnimalTower;
 internal sealed class AnimalTowerPerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels.</summary>
-    private const float NearEnough = 24;
+    private const float NearEnough = 14;
 
     /// <summary>Units by which they misjudge where an animal has to hang, for each of their usual misjudgements.</summary>
     private const float Doubt = 1;
@@ -42,19 +42,22 @@ internal sealed class AnimalTowerPerson(Seat seat) : Person(seat)
             from taps in Enumerable.Range(0, shapes.Count)
             from ray in Enumerable.Range(0, Math.Max(0, surface.Count - shapes[taps].count))
             select (taps, ray);
-        var (turns, left) = Best(ways, way => -Badness(shapes[way.taps], surface, way.ray));
+        var (turns, left) = Best(ways, way => -Badness(shapes[way.taps], surface, way.ray, GetMiddle(way.taps)));
         place = surface[left].X - shapes[turns].shape[0].X + Doubt * Random.Normal(Skill.Misjudges);
         angle = Rotations.Wrap(-turns * Match.settings.rotationAmountOnTouch);
     }
 
-    private static float Badness(AnimalTowerShapeDescription shape, List<Vector2> surface, int left)
+    /// <summary>Where it weighs down after so many taps, from its position.</summary>
+    private float GetMiddle(int taps) => Rotations.Turn(animal!.Body.CenterOfMass, -taps * Match.settings.rotationAmountOnTouch).X;
+
+    private static float Badness(AnimalTowerShapeDescription shape, List<Vector2> surface, int left, float middle)
     {
         var gaps = shape.shape.Select((point, i) => point.Y - surface[left + i].Y).ToArray();
         var smallest = gaps.Min();
         var first = shape.shape[Array.FindIndex(gaps, gap => gap <= smallest + SmallGap)].X;
         var last = shape.shape[Array.FindLastIndex(gaps, gap => gap <= smallest + SmallGap)].X;
         return AnimalTowerDeviationCalculator.EvaluateDeviation(shape, surface, left, Match.settings).value
-            + Balance * MathF.Max(0, SafeDistance - MathF.Min(-first, last)) - Height * smallest;
+            + Balance * MathF.Max(0, SafeDistance - MathF.Min(middle - first, last - middle)) - Height * smallest;
     }
 
     protected override void Watch()

@@ -3,8 +3,8 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <content>How the game is tuned.</content>
 internal static partial class AnimalTowerTemplate
 {
-    /// <summary>Where nothing that is dropped a little beside its place slides off at once.</summary>
-    private const float SafeWidth = 3;
+    /// <summary>From one end of the tortoise's shell to the other.</summary>
+    private const float PlatformWidth = 3.8f;
 
     internal static AnimalTowerSettings CreateSettings() => new()
     {
@@ -13,19 +13,19 @@ internal static partial class AnimalTowerTemplate
             positionOffsetRange = 1.1f,
             rotationIndexRange = 1,
         },
-        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.3f },
+        settingsMedium = new AnimalTowerBotSettings { positionOffsetRange = 0.2f },
         settingsHard = new AnimalTowerBotSettings { positionOffsetRange = 0 },
         factorCoefficient = new AnimalTowerParameterCoefficients
         {
             deviation = 1,
-            floorDeviation = 0.5f,
-            position = 0.5f,
+            size = -0.015f,
+            position = 0.05f,
         },
         easyWeights = new AnimalTowerWeightSettings { defaultWeight = new ValueByDifficulty<float>(1, 1, 0.5f) },
         spawnOffset = 0.35f,
         delayForBotPlay = 0.4f,
-        raycastSpreadWidth = SafeWidth,
-        contactCountPercentage = 0.5f,
+        raycastSpreadWidth = PlatformWidth,
+        contactCountPercentage = 0.9f,
         distanceRangeBetweenCameraAndStackTop = new Vector2(-0.5f, 4),
         botRotationIntervalTime = 0.05f,
         botAnimalMovementVelocity = 2.5f,

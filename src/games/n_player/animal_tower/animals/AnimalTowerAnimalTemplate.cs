@@ -17,7 +17,7 @@ internal static class AnimalTowerAnimalTemplate
     /// Drag of an animal: it comes down slowly, so that the place counts and not the height of the fall, gives way slowly, and
     /// hardly rocks.
     /// </summary>
-    private const float Softness = 4;
+    private const float Softness = 2;
 
     public static readonly Material2D Fur = new(friction: 0.8f);
 
