@@ -85,7 +85,7 @@ public class BombardaTests
         Start();
         var knight = Send(Side.Blue, new Vector2(x, -game.Field.Y));
         Red.pendolo.Enabled = true;
-        PlayUntil(() => MathF.Abs(Vector2.Cross(Rotations.Direction(Red.boccaCannone.Angle + 90), knight.Transform.Position2D - Red.boccaCannone.Position2D)) < 0.8f * BlastRadius, 5);
+        PlayUntil(() => MathF.Abs(Vector2.Cross(Rotations.Direction(Red.boccaCannone.Angle + 90), knight.Transform.Position2D - Red.boccaCannone.Position2D)) < 0.9f * BlastRadius, 5);
         Fire(until: () => Vector2.Distance(Red.Aim, knight.Transform.Position2D) < BlastRadius);
         PlayUntil(() => !knight.IsOnFoot, 1);
     }

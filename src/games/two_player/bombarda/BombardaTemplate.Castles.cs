@@ -8,7 +8,7 @@ internal static partial class BombardaTemplate
     private const float Wall = 10.34f;
 
     /// <summary>To each side, in degrees.</summary>
-    private const float Swing = 57;
+    private const float Swing = 55;
 
     /// <summary>How far around its middle a blast reaches.</summary>
     private const float Blast = 0.9f;
