@@ -54,7 +54,7 @@ internal static class DuellTemplate
                 cpu._saberController = game._blueSaber;
                 cpu.Game = game;
                 cpu._recognitionPercentageOnEasy = new Vector2(0.85f, 0.9f);
-                cpu._recognitionPercentageOnMedium = new Vector2(0.82f, 0.9f);
+                cpu._recognitionPercentageOnMedium = new Vector2(0.86f, 0.93f);
                 cpu._recognitionPercentageOnHard = new Vector2(0.9f, 0.97f);
                 cpu._slowestReactionTime = 0.95f;
                 cpu._fastestReactionTime = 0.25f;
