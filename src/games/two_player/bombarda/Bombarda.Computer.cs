@@ -6,7 +6,7 @@ namespace Corvane.Lumira.Bombarda;
 public sealed partial class Bombarda
 {
     /// <summary>How far from its line it sees knights, and how far ahead of them it aims.</summary>
-    private const float raggioCircleCast = 0.9f;
+    private const float raggioCircleCast = 0.6f;
     private const float Ahead = 1;
 
     /// <summary>By how much the weakest computer misses at most: in units, and as a share of the charge.</summary>

@@ -19,6 +19,10 @@ public sealed partial class Bombarda : Component
 
     private float riempimentoCannone;
     private bool premuto;
+
+    /// <summary>Pressed while the last shot is under way: held as soon as that is over.</summary>
+    private bool isAwaited;
+
     private bool isSparando;
 
     public Giocatore giocatore { get; set; }
@@ -70,6 +74,7 @@ public sealed partial class Bombarda : Component
 
     public void Premi()
     {
+        isAwaited = isSparando;
         if (!controller.canTap || isSparando) return;
         premuto = true;
         pendolo.isPlaying = false;
@@ -78,6 +83,7 @@ public sealed partial class Bombarda : Component
 
     public void Rilascia()
     {
+        isAwaited = false;
         if (!controller.canTap) return;
         premuto = false;
         if (!isSparando) Run(Spara());
@@ -87,7 +93,7 @@ public sealed partial class Bombarda : Component
     /// <summary>Aims anew, and fires nothing.</summary>
     public void PutDown()
     {
-        premuto = false;
+        premuto = isAwaited = false;
         pendolo.isPlaying = !isSparando;
     }
 
@@ -130,5 +136,6 @@ public sealed partial class Bombarda : Component
         yield return Wait.Seconds(Recovery);
         pendolo.isPlaying = true;
         isSparando = false;
+        if (isAwaited) Premi();
     }
 }

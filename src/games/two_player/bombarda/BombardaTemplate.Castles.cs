@@ -56,7 +56,7 @@ internal static partial class BombardaTemplate
             cannon.giocatore = side.Giocatore;
             cannon.controller = game;
             cannon.velocitaRiempimentoCannone = 0.9f;
-            cannon.velocitaPalla = 0.4f;
+            cannon.velocitaPalla = 0.3f;
             cannon.pendolo = pendulum;
             cannon.boccaCannone = muzzle;
             cannon.Barrel = barrel.Add<Shaker>();

@@ -50,11 +50,11 @@ internal static partial class BombardaTemplate
         root.Add<ControllerBombarda>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.45f);
-            game.intervalloDifficoltaMedium = new Vector2(0.55f, 0.7f);
-            game.intervalloDifficoltaHard = new Vector2(0.85f, 1);
-            game.velocitaSoldati = new Vector2(11, 7.5f);
-            game.intervalloTempoSpawn = new Vector2(3.5f, 2.2f);
+            game.intervalloDifficoltaEasy = new Vector2(0.7f, 0.8f);
+            game.intervalloDifficoltaMedium = new Vector2(0.9f, 0.95f);
+            game.intervalloDifficoltaHard = new Vector2(0.98f, 1);
+            game.velocitaSoldati = new Vector2(15, 10.5f);
+            game.intervalloTempoSpawn = new Vector2(1.6f, 1);
             game.intervalloVelocitaPendolo = new Vector2(0.3f, 0.5f);
             game.Field = new Vector2(2.8f, Line);
             game.Camera = camera;

@@ -91,9 +91,6 @@ internal static class PizzaTemplate
             {
                 hand.Side = side;
                 hand.Gesture = HandGesture.Drag;
-
-                // Whoever only hammers lets go on the way to the pizza.
-                hand.DragSpeed = 4000;
                 hand.Choices = () => game.WithinReach(hand);
             });
         }
