@@ -4,18 +4,18 @@ using static Match;
 /// <summary>A field on which no knight marches unless a test sends it.</summary>
 public class BombardaTests
 {
-    private const float BlastRadius = 0.9f;
-
     private ControllerBombarda game = null!;
 
     private Bombarda Red => game.giocatoreRosso;
+
+    private float BlastRadius => Red.poolPalle.oggettiPool[0].Get<PallaBombarda>()!.raggioImpatto;
 
     [Fact]
     public void ABallHitsAllKnightsOfTheOtherSideAroundTheRing()
     {
         Start();
-        var near = Send(Side.Blue, new Vector2(0.5f, 0.4f));
-        var beside = Send(Side.Blue, new Vector2(0.7f, 0));
+        var near = Send(Side.Blue, BlastRadius * new Vector2(0.5f, 0.4f));
+        var beside = Send(Side.Blue, BlastRadius * new Vector2(0.8f, 0));
         var far = Send(Side.Blue, new Vector2(0.6f, 3));
         var own = Send(Side.Red, new Vector2(0.6f, 0));
         Fire(until: () => Red.Aim.Y >= 0);
@@ -27,6 +27,7 @@ public class BombardaTests
     public void TheNextBallFollowsWhileTheLastOneFlies()
     {
         Start();
+        Red.velocitaPalla = 1;
         for (var i = 0; i < 2; i++)
         {
             Fire(until: () => Red.Aim.Y >= 0);
@@ -36,7 +37,19 @@ public class BombardaTests
         }
     }
 
-    /// <summary>So hammering covers no more of the wall than aiming does.</summary>
+    [Fact]
+    public void APressDuringTheLastShotCountsOnceThatIsOver()
+    {
+        Start();
+        Fire(until: () => Red.Aim.Y >= 0);
+        Play(0.2f);
+        Red.Premi();
+        PlayUntil(() => Red.Ring.Active, 0.3f);
+        Play(0.3f);
+        Red.Rilascia();
+        Assert.Single(Red.poolPalle.oggettiPool, ball => ball.Active);
+    }
+
     [Fact]
     public void TheCannonStandsWhileItFiresHoweverShortThePressWas()
     {

@@ -144,7 +144,7 @@ public class PinguiniTests
     [InlineData(2)]
     [InlineData(7)]
     [InlineData(22)]
-    public void TheWeakestComputerWinsAgainstWhoeverDoesNothing(int seed)
+    public void AMatchAgainstWhoeverDoesNothingEnds(int seed)
     {
         game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
         PlayUntil(() => game.vinto, atMost: 90);

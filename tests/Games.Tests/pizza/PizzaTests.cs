@@ -48,13 +48,14 @@ public class PizzaTests
         Assert.Empty(Scenes.FindAll<IngredientePizza>());
     }
 
-    /// <summary>Whoever looks for the way with the keys would lose the round.</summary>
+    /// <summary>Else whoever only hammers would serve a single topping before anybody else has put down one.</summary>
     [Fact]
-    public void TheGloveFindsTheBellOnceThereIsSomethingToServe()
+    public void TheGloveFindsTheBellOnceThePizzaIsFull()
     {
         Start(cpu: false);
         var bell = game.pizzaRossa.campanello.Owner;
         var hand = Scenes.FindAll<HopKeys>().First(hand => hand.Side == Side.Red);
+        Drag(BowlOf(TipoIngredientePizza.Salame), game.pizzaRossa.posizioni[0]);
         Assert.DoesNotContain(bell, hand.Offered);
         Make(game.pizzaRossa, 1);
         Assert.Contains(bell, hand.Offered);

@@ -110,7 +110,8 @@ public class SoccerPhysicsTests
         match.Put(new Vector2(-5, 3));
         match.Play(0.3f);
         Assert.All(blues, blue => Assert.True(blue.isGrounded));
-        match.Put(blues[1].Transform.Position2D + new Vector2(-0.9f, 1.2f));
+        var circle = match.Game.botSettings.First(setting => setting.difficulty == match.Game.difficultySetting).parameters[0];
+        match.Put(blues[1].Transform.Position2D + circle.radiusCenterOffset);
         match.Play(0.2f);
         Assert.All(blues, blue => Assert.False(blue.isGrounded));
     }

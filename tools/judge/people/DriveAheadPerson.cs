@@ -31,7 +31,7 @@ internal sealed class DriveAheadPerson(Seat seat) : Person(seat)
 
     private float stuckTime;
     private bool isBelow;
-    private bool backsOff;
+    private bool seesDanger;
 
     private static DriveAheadController Match => Game.Get<DriveAheadController>()!;
 
@@ -41,6 +41,15 @@ internal sealed class DriveAheadPerson(Seat seat) : Person(seat)
 
     private SceneObject Pedals =>
         Game.GetAllInChildren<DriveAheadInputController>().First(input => IsMine(input.Buttons[0].player)).Owner;
+
+    /// <summary>Each time that their car gets below the other one, they see it or miss it.</summary>
+    protected override void Look()
+    {
+        if (Car is not { } car || Rival is not { } rival) return;
+        var wasBelow = isBelow;
+        isBelow = IsBelow(See(car), See(rival));
+        seesDanger = isBelow && (wasBelow ? seesDanger : Notices());
+    }
 
     protected override void Watch()
     {
@@ -65,21 +74,20 @@ internal sealed class DriveAheadPerson(Seat seat) : Person(seat)
         var lean = Rotations.Difference(SlopeAt(car.Place) ?? 0, car.AngleIn(Foresight));
         if (MathF.Abs(lean) > NearlyOver) return lean > 0 ? -1 : 1;
         if (SlopeAt(car.In(0.5f) with { Y = car.Place.Y }) is null) return place.X > 0 ? -1 : 1;
-        var way = rival.In(Foresight).X > place.X ? 1 : -1;
-        if (BacksOff(car, rival, way)) return -way;
+        var way = WayTo(rival, car);
+        if (seesDanger) return -way;
         return lean * way > NearlyOver - Caution * Skill.Timing ? 0 : way;
     }
 
-    /// <summary>Whoever drives on with a low front gets below the other car.</summary>
-    private bool BacksOff(Sight car, Sight rival, int way)
+    private static int WayTo(Sight rival, Sight car) => rival.In(Foresight).X > car.In(Foresight).X ? 1 : -1;
+
+    /// <summary>They meet, and whoever drives on with a low front slides under the other car.</summary>
+    private static bool IsBelow(Sight car, Sight rival)
     {
-        var wasBelow = isBelow;
-        var isNear = MathF.Abs(rival.In(Foresight).X - car.In(Foresight).X) < Near;
+        var way = WayTo(rival, car);
         var own = way * Rotations.Difference(0, car.AngleIn(Foresight));
         var other = -way * Rotations.Difference(0, rival.AngleIn(Foresight));
-        isBelow = isNear && own < Low && other > own + Above;
-        if (isBelow && !wasBelow) backsOff = Notices();
-        return isBelow && backsOff;
+        return MathF.Abs(rival.In(Foresight).X - car.In(Foresight).X) < Near && own < Low && other > own + Above;
     }
 
     /// <summary>None where there is no ground.</summary>

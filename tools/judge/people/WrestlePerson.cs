@@ -38,7 +38,7 @@ internal sealed class WrestlePerson(Seat seat) : Person(seat)
         var stood = Clock.Now - landing;
         var isFar = MathF.Abs(them.Place.X - me.Place.X) > Reach;
         if (stood < pause || (letsCome && isFar && stood < Patience)) return;
-        Tap(new Vector2(Screen.Width / 2, Screen.Height * (0.5f - 0.25f * Up)));
+        Tap(OwnHalf);
     }
 
     /// <summary>Each time they think of it, they may forget that waiting is wise.</summary>

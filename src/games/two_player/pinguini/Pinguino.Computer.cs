@@ -34,7 +34,7 @@ public sealed partial class Pinguino
         if (myRigid.Simulated) Stop();
     }
 
-    /// <summary>The ice is full of fish that nobody catches.</summary>
+    /// <summary>Gives up the fish that it has missed: no more come.</summary>
     public void TryAgain()
     {
         if (stato == Stato.Scivolata && isFermo) TogliBersaglio();

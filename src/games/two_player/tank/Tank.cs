@@ -168,10 +168,10 @@ public sealed class Tank : Component
         if (CPU && contact.Object.Tag == "Muro") joystick.SetDirezione(contact.Normal);
     }
 
-    /// <summary>Where it is stuck between two walls, it finds the way between them.</summary>
+    /// <summary>Away from both walls of a corner.</summary>
     protected override void OnCollisionStayed(Contact2D contact)
     {
-        if (CPU && !IsMoving && contact.Object.Tag == "Muro") joystick.SetDirezione(Vector2.Normalize(joystick.direzione + 2 * contact.Normal));
+        if (CPU && contact.Object.Tag == "Muro") joystick.SetDirezione(Vector2.Normalize(joystick.direzione + 2 * contact.Normal));
     }
 
     private void Think()
