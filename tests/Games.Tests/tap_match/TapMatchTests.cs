@@ -152,10 +152,7 @@ public sealed class TapMatchTests
     [Fact]
     public void NobodyAnswersWhoStillTapsInALostLevel()
     {
-        Open(levelNumber: 3);
-        var question = TapMatchController.instance!.gameOver.Owner;
-        Lose();
-        Match.PlayUntil(() => question.Active);
+        var question = LoseUntilAsked();
         foreach (var answer in question.GetAllInChildren<Button>(includeInactive: true)) Match.Tap(Screen.PlaceOf(answer.Owner)!.Value);
         Match.Play(0.5f);
         Assert.Equal((true, false), (question.Active, Controller.Instance.controllerMenu.menuHouseAd.Owner.Active));
@@ -164,10 +161,7 @@ public sealed class TapMatchTests
     [Fact]
     public void KeysCanLeaveALostLevelEvenTheFirst()
     {
-        Open(levelNumber: 3);
-        var question = TapMatchController.instance!.gameOver.Owner;
-        Lose();
-        Match.PlayUntil(() => question.Active);
+        var question = LoseUntilAsked();
         Assert.True(TapMatchUser.instance.hasEverLost);
         Match.Play(1.5f);
         Assert.True(Hands.Playing, "Menus would get the keys, and know no buttons in the world.");
@@ -269,6 +263,16 @@ public sealed class TapMatchTests
             .SelectMany(alike => alike.Take(Strangers - Board.stack.tiles.Count(tile => tile.iconNumber == alike.Key)));
         Stack(strangers.Take(LevelStack.SIZE - Board.stack.entries.Count));
         Match.PlayUntil(() => Board.finished);
+    }
+
+    /// <summary>Gives the question that then comes up.</summary>
+    private static SceneObject LoseUntilAsked()
+    {
+        Open(levelNumber: 3);
+        var question = TapMatchController.instance!.gameOver.Owner;
+        Lose();
+        Match.PlayUntil(() => question.Active);
+        return question;
     }
 
     private static void Stack(IEnumerable<Tile> tiles)

@@ -100,11 +100,15 @@ internal static partial class SoccerPhysicsTemplate
         return joint.Transform;
     }
 
-    private static BotSetting[] BotSettings() =>
-    [
-        new(Difficulty.Easy, [new(0.7f, new(-1, 0))], 1.8f),
-        new(Difficulty.Medium, [new(0.9f, new(-0.7f, 0.8f))], 0.5f),
-        new(Difficulty.Hard, [new(0.9f, new(-0.7f, 0.8f))], 0.1f),
-        new(Difficulty.Online, [new(0.9f, new(-0.7f, 0.8f))], 0.5f),
-    ];
+    private static BotSetting[] BotSettings()
+    {
+        TriggerParameters[] withinReach = [new(0.9f, new(-0.7f, 0.8f))];
+        return
+        [
+            new(Difficulty.Easy, [new(0.7f, new(-1, 0))], 1.8f),
+            new(Difficulty.Medium, withinReach, 0.5f),
+            new(Difficulty.Hard, withinReach, 0.1f),
+            new(Difficulty.Online, withinReach, 0.5f),
+        ];
+    }
 }

@@ -18,11 +18,9 @@ public sealed partial class Bombarda : Component
     private const float ShotShake = 0.15f;
 
     private float riempimentoCannone;
+
+    /// <summary>Held: the ring runs out as soon as the last shot is over.</summary>
     private bool premuto;
-
-    /// <summary>Pressed while the last shot is under way: held as soon as that is over.</summary>
-    private bool isAwaited;
-
     private bool isSparando;
 
     public Giocatore giocatore { get; set; }
@@ -74,8 +72,7 @@ public sealed partial class Bombarda : Component
 
     public void Premi()
     {
-        isAwaited = isSparando;
-        if (!controller.canTap || isSparando) return;
+        if (!controller.canTap) return;
         premuto = true;
         pendolo.isPlaying = false;
         riempimentoCannone = 0;
@@ -83,7 +80,6 @@ public sealed partial class Bombarda : Component
 
     public void Rilascia()
     {
-        isAwaited = false;
         if (!controller.canTap) return;
         premuto = false;
         if (!isSparando) Run(Spara());
@@ -93,7 +89,7 @@ public sealed partial class Bombarda : Component
     /// <summary>Aims anew, and fires nothing.</summary>
     public void PutDown()
     {
-        premuto = isAwaited = false;
+        premuto = false;
         pendolo.isPlaying = !isSparando;
     }
 
@@ -113,8 +109,8 @@ public sealed partial class Bombarda : Component
     protected override void OnFrame()
     {
         if (giocatore.Side.IsComputer && controller.canTap) Think();
-        if (premuto) riempimentoCannone = MathF.Min(1, riempimentoCannone + velocitaRiempimentoCannone * Clock.Delta);
-        var isHeld = premuto && controller.canTap;
+        var isHeld = premuto && !isSparando && controller.canTap;
+        if (isHeld) riempimentoCannone = MathF.Min(1, riempimentoCannone + velocitaRiempimentoCannone * Clock.Delta);
         Ring.Active = isHeld;
         Ring.Transform.Position2D = Aim;
         var pressure = isHeld ? riempimentoCannone : 0;
@@ -134,8 +130,7 @@ public sealed partial class Bombarda : Component
         controller.Camera.Shake(ShotShake);
         poolPalle.Istanzia(boccaCannone.Position)?.Get<PallaBombarda>()!.Lancia(Aim, velocitaPalla, this);
         yield return Wait.Seconds(Recovery);
-        pendolo.isPlaying = true;
+        pendolo.isPlaying = !premuto;
         isSparando = false;
-        if (isAwaited) Premi();
     }
 }
