@@ -46,7 +46,7 @@ public sealed class ChoosingTests
         game.Add<HopKeys>(hop => hop.Choices = () => choices);
         world.PlayFrames(2);
         Assert.True(IsSeen());
-        TakeMouse();
+        TakeMouse(clicks: false);
 
         // Back at the keys, the first one shows it, and the next one acts.
         Hit(Key.Space);
@@ -71,12 +71,41 @@ public sealed class ChoosingTests
 
         bool IsSeen() => game.Find("Picture") is { Active: true };
 
-        void TakeMouse()
+        void TakeMouse(bool clicks = true)
+        {
+            mouse += new Vector2(100, 200);
+            Fingers.Move(Fingers.Mouse, mouse);
+            if (clicks) Fingers.Press(Fingers.Mouse, mouse);
+            Fingers.Release(Fingers.Mouse);
+            world.PlayFrames(3);
+            Assert.False(IsSeen());
+        }
+    }
+
+    [Fact]
+    public void ARivalWhoWaitsWithTheMouseDisturbsNoGlove()
+    {
+        Offer((-1, 0), (0, 0), (1, 0), (2, 0));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(2);
+        foreach (var choice in choices.Skip(1))
+        {
+            Hit(Key.D);
+            MoveMouse();
+            Assert.Equal(choice, hand.Choice);
+        }
+
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(1);
+        MoveMouse();
+        Assert.Equal(Pixel(choices[3]), Assert.Single(Fingers.Touches).Position);
+
+        void MoveMouse()
         {
             mouse += new Vector2(100, 200);
             Fingers.Move(Fingers.Mouse, mouse);
             world.PlayFrames(2);
-            Assert.False(IsSeen());
         }
     }
 
@@ -125,11 +154,14 @@ public sealed class ChoosingTests
         Keyboard.Press(Key.S);
         world.Play(0.5f);
 
-        // Whoever takes the mouse lets go of nothing.
+        // Whoever takes the mouse only takes over once they press it, and lets go of nothing.
         Keyboard.Release(Key.S);
         Fingers.Move(Fingers.Mouse, new Vector2(300, 500));
+        world.PlayFrames(2);
+        Assert.Equal(TouchPhase.Stationary, Assert.Single(Fingers.Touches).Phase);
+        Fingers.Press(Fingers.Mouse, new Vector2(300, 500));
         world.PlayFrames(1);
-        Assert.Equal(TouchPhase.Canceled, Assert.Single(Fingers.Touches).Phase);
+        Assert.Equal([TouchPhase.Canceled, TouchPhase.Began], Fingers.Touches.Select(touch => touch.Phase));
     }
 
     [Fact]
@@ -145,6 +177,11 @@ public sealed class ChoosingTests
         Fingers.Move(Fingers.Mouse, Screen.MiddleOf(Side.Blue));
         world.PlayFrames(2);
         Assert.Equal(2, Fingers.Touches.Count);
+        Fingers.Release(Fingers.Mouse);
+        world.PlayFrames(2);
+        Fingers.Move(Fingers.Mouse, Screen.MiddleOf(Side.Blue) + new Vector2(0, 20));
+        world.PlayFrames(2);
+        Assert.Single(Fingers.Touches);
     }
 
     [Fact]

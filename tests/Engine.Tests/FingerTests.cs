@@ -33,6 +33,22 @@ public sealed class FingerTests
         Assert.Empty(NextFrame());
     }
 
+    [Fact]
+    public void WhoeverPullsWhilePlayStandsStillHasPulledWhenItGoesOn()
+    {
+        Intermission.IsOn = true;
+        world.PlayFrames(2);
+        Fingers.Press(1, new Vector2(10, 20));
+        world.PlayFrames(1);
+        Fingers.Move(1, new Vector2(10, 80));
+        Fingers.Press(2, Vector2.Zero);
+        Fingers.Release(2);
+        world.PlayFrames(1);
+        Intermission.IsOn = false;
+        Assert.Equal([new Touch(1, TouchPhase.Began, new Vector2(10, 20), Vector2.Zero)], NextFrame());
+        Assert.Equal([new Touch(1, TouchPhase.Moved, new Vector2(10, 80), new Vector2(0, 60))], NextFrame());
+    }
+
     /// <summary>The mouse was let go where the program could not see it: of the next click, only the release comes.</summary>
     [Fact]
     public void TheClickAfterAnInterruptedOneCounts()

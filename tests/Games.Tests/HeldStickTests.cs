@@ -45,4 +45,29 @@ public sealed class HeldStickTests
             return (before, Match.Places());
         }
     }
+
+    /// <summary>Whoever is quick puts their hands down while the match is still covered, or isn't there yet.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.5f)]
+    public void HandsThatWereThereBeforeTheMatchSteer(float after)
+    {
+        var hands = new WindowHands();
+        Match.StartProgram();
+        Controller.Instance.SelezionaScena(Catalogue.All.First(game => game.id == "12_MACCHININE"));
+        Match.Play(1);
+        Controller.Instance.GiocoPlayerVSPlayer();
+        Match.Play(after);
+        var place = Screen.MiddleOf(Side.Blue);
+        Fingers.Press(1, place);
+        hands.Press(Key.W);
+        Match.PlayUntil(() =>
+        {
+            hands.Press(Key.W, repeats: true);
+            return Controller.Instance.gameScene is not null && Side.Red.CanAct;
+        });
+        Fingers.Move(1, place + new Vector2(0, 200));
+        Match.Play(0.2f);
+        Assert.Equal([Vector2.UnitY, Vector2.UnitY], Scenes.FindAll<JoystickMobile>().Select(stick => stick.direzione));
+    }
 }

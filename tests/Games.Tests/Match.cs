@@ -21,6 +21,19 @@ internal static class Match
         return Controller.Instance.gameScene!.Get<T>()!;
     }
 
+    /// <summary>As people do, up to the catalogue.</summary>
+    public static void StartProgram()
+    {
+        Assembly.Load("Games");
+        EngineLoop.Reset();
+        Container.instance = new Container();
+        Scenes.Load("Loader");
+        PlayUntil(() => LumiraLoaderView.instance.menuStart.Owner.ActiveInHierarchy);
+        Play(0.5f);
+        LumiraLoaderView.instance.menuStart.PlayPressed();
+        PlayUntil(() => Controller.IsCreato && Controller.Instance.controllerMenu.interazioneAttiva);
+    }
+
     public static void Play(float seconds)
     {
         for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--) EngineLoop.PlayFrame();

@@ -2,6 +2,7 @@ public sealed class SteeringTests
 {
     private static readonly Vector2 RedHalf = new(100, 700);
     private static readonly Vector2 BlueHalf = new(620, 700);
+    private static readonly Vector2 EdgeOfHand = RedHalf - new Vector2(0, 200);
 
     private readonly TestWorld world = new();
     private readonly SceneObject root = new("game");
@@ -63,10 +64,76 @@ public sealed class SteeringTests
         if (withKeys) Keyboard.Press(Key.W);
         else Fingers.Press(2, RedHalf);
         Fingers.Move(2, RedHalf + new Vector2(0, 200));
-        world.Play(0.7f);
+        world.Play(0.2f);
         Fingers.Move(1, RedHalf - new Vector2(0, 3));
         world.Play(0.1f);
+        Fingers.Release(1);
+        world.Play(0.1f);
         Assert.Equal(steers ? Vector2.UnitY : Vector2.Zero, stick.direzione);
+    }
+
+    [Fact]
+    public void TheEdgeOfAHandNeitherTakesNorKeepsTheStick()
+    {
+        Fingers.Press(1, RedHalf);
+        world.Play(0.1f);
+        var stick = root.AddStick(Side.Red);
+        world.Play(0.7f);
+        Fingers.Press(2, EdgeOfHand);
+        world.Play(0.1f);
+        Fingers.Move(1, RedHalf + new Vector2(0, 30));
+        world.Play(0.1f);
+        Assert.InRange(stick.direzione.Y, 0.5f, 0.9f);
+
+        // It slides along, and is still there when the thumb lands anew.
+        for (var step = 1; step <= 20; step++)
+        {
+            Fingers.Move(1, RedHalf + new Vector2(0, 30 + 6 * step));
+            Fingers.Move(2, EdgeOfHand - new Vector2(0, 3 * step));
+            world.Play(Clock.FrameLength);
+            Assert.True(stick.direzione.Y > 0.5f);
+        }
+
+        Fingers.Release(1);
+        world.Play(0.1f);
+        Fingers.Press(1, RedHalf);
+        world.Play(0.7f);
+        Assert.Equal(Vector2.Zero, stick.direzione);
+        Fingers.Move(1, RedHalf + new Vector2(0, 200));
+        world.Play(0.1f);
+        Fingers.Release(2);
+        world.Play(0.1f);
+        Assert.Equal(Vector2.UnitY, stick.direzione);
+    }
+
+    [Fact]
+    public void MouseAndKeysInterruptEachOtherOnlyWhereTheyRest()
+    {
+        var stick = root.AddStick(Side.Red);
+        Fingers.Press(Fingers.Mouse, RedHalf);
+        world.Play(0.7f);
+        Keyboard.Press(Key.D);
+        world.Play(0.1f);
+        Keyboard.Release(Key.D);
+        world.Play(0.1f);
+        Fingers.Move(Fingers.Mouse, RedHalf + new Vector2(0, 200));
+        world.Play(0.1f);
+        Assert.Equal(Vector2.UnitY, stick.direzione);
+        Keyboard.Press(Key.D);
+        world.Play(0.1f);
+        Assert.Equal(Vector2.UnitY, stick.direzione);
+
+        // Held until the mouse is let go, it steers, and isn't interrupted either.
+        Fingers.Release(Fingers.Mouse);
+        world.Play(0.1f);
+        Assert.Equal(Vector2.UnitX, stick.direzione);
+        Fingers.Press(Fingers.Mouse, RedHalf);
+        Fingers.Move(Fingers.Mouse, RedHalf + new Vector2(0, 200));
+        world.Play(0.1f);
+        Assert.Equal(Vector2.UnitX, stick.direzione);
+        Keyboard.Release(Key.D);
+        world.Play(0.1f);
+        Assert.Equal(Vector2.UnitY, stick.direzione);
     }
 
     [Fact]

@@ -22,8 +22,8 @@ public static class Fingers
     private static readonly List<Touch> WithoutOtherButtons = [];
     private static readonly List<Event> Events = [];
 
-    /// <summary>Fingers that went down during an <see cref="Intermission"/>, and are down yet.</summary>
-    private static readonly Dictionary<int, Vector2> Early = [];
+    /// <summary>What those fingers did that went down during an <see cref="Intermission"/>, and are down yet.</summary>
+    private static readonly List<Event> Early = [];
 
     private static bool backPosted;
     private static Vector2 mousePlace;
@@ -51,7 +51,7 @@ public static class Fingers
     /// <summary>Puts a finger down, as a device does.</summary>
     public static void Press(int fingerId, Vector2 position)
     {
-        Hands.NoticeFinger(fingerId, position);
+        Hands.NoticeFinger(fingerId, position, presses: true);
         Events.Add(new Event(fingerId, Act.Press, position));
     }
 
@@ -62,7 +62,7 @@ public static class Fingers
             mousePlace = position;
 
             // One that drags something across the middle is still in the same hand.
-            if (IndexOf(Mouse) < 0) Hands.NoticeFinger(Mouse, position);
+            if (IndexOf(Mouse) < 0) Hands.NoticeFinger(Mouse, position, presses: false);
         }
 
         Events.Add(new Event(fingerId, Act.Move, position));
@@ -94,7 +94,7 @@ public static class Fingers
 
         if (!Intermission.IsOn && Early.Count > 0)
         {
-            Events.InsertRange(0, Early.Select(finger => new Event(finger.Key, Act.Press, finger.Value)));
+            Events.InsertRange(0, Early);
             Early.Clear();
         }
 
@@ -153,8 +153,8 @@ public static class Fingers
 
     private static void Wait(Event next)
     {
-        if (next.Act is Act.Release or Act.Cancel) Early.Remove(next.FingerId);
-        else if (next.Act == Act.Press || Early.ContainsKey(next.FingerId)) Early[next.FingerId] = next.Position;
+        if (next.Act is Act.Release or Act.Cancel) Early.RemoveAll(early => early.FingerId == next.FingerId);
+        else if (next.Act == Act.Press || Early.Exists(early => early.FingerId == next.FingerId)) Early.Add(next);
     }
 
     private static Touch Begin(Event press) => new(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero)

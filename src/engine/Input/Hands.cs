@@ -19,7 +19,10 @@ public static class Hands
         blue: [Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits]);
 
     private static readonly List<HandBinding> Running = [];
-    private static readonly PerSide<bool> LeftKeys = new(false, false);
+    private static readonly PerSide<bool> WithoutKeys = new(false, false);
+
+    /// <summary>Sides whose owner hit a key after they last put a finger down.</summary>
+    private static readonly PerSide<bool> PrefersKeys = new(false, false);
 
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
@@ -41,7 +44,7 @@ public static class Hands
             ForgetHeldKeys(side);
 
             // Whoever prefers the keys sees at once where their glove is.
-            LeftKeys[side] = false;
+            WithoutKeys[side] = false;
         }
     }
 
@@ -74,24 +77,32 @@ public static class Hands
     {
         OnePlayer = onePlayer;
         InTurn = null;
-        LeftKeys[Side.Red] = LeftKeys[Side.Blue] = false;
+        WithoutKeys[Side.Red] = WithoutKeys[Side.Blue] = PrefersKeys[Side.Red] = PrefersKeys[Side.Blue] = false;
     }
 
     /// <summary>The side's owner has the mouse in hand, or took over what keys held, and needs no glove until a key of the side's goes down.</summary>
-    internal static bool HasLeftKeys(Side side) => LeftKeys[side];
+    internal static bool PlaysWithoutKeys(Side side) => WithoutKeys[side];
 
-    /// <summary>Somebody uses the mouse there, or puts a finger down. That one takes over what the side's keys hold, if they do.</summary>
-    internal static void NoticeFinger(int fingerId, Vector2 place)
+    /// <summary>
+    /// Somebody moves the mouse there, or puts a finger down. Only that one takes over from whoever plays with the keys: the mouse
+    /// may be in the other one's hand, or have been pushed by accident.
+    /// </summary>
+    internal static void NoticeFinger(int fingerId, Vector2 place, bool presses)
     {
         if (fingerId >= FirstFingerId) return;
         var side = UserOf(OwnerOf(fingerId, place));
-        LeftKeys[side] |= Running.Exists(hand => hand.Side == side && (fingerId == Fingers.Mouse || hand.IsTouching));
+        PrefersKeys[side] &= !presses;
+        WithoutKeys[side] |= !PrefersKeys[side] && Running.Exists(hand => hand.Side == side && (fingerId == Fingers.Mouse || hand.IsTouching));
     }
 
     internal static void BeginFrame()
     {
         if (Running.Count == 0) return;
-        for (var side = Side.Red; side <= Side.Blue; side++) LeftKeys[side] &= !IsAnyDown(side);
+        for (var side = Side.Red; side <= Side.Blue; side++)
+        {
+            if (IsAnyDown(side)) (WithoutKeys[side], PrefersKeys[side]) = (false, true);
+        }
+
         for (var i = 0; i < Running.Count; i++)
         {
             // Where both touch the same area in one frame, each is first every other time.

@@ -91,7 +91,10 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 
     private bool mouseIsDown;
 
-    /// <summary>The key that repeats belongs to a menu. One that is held since a match leads nowhere.</summary>
+    /// <summary>
+    /// The key that repeats went down in a menu. Held until a match is there, it's down in that; one that is held since a match
+    /// leads nowhere.
+    /// </summary>
     private bool repeatsInMenu;
 
     /// <summary>When a key last went to a match, or was hit on after it.</summary>
@@ -178,16 +181,17 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
 
     private void HandleKeyDown(in SDL_KeyboardEvent key)
     {
-        if (!key.repeat) repeatsInMenu = !Hands.Playing;
+        var isMenuKey = MenuKeys.TryGetValue(key.scancode, out var menuKey);
+        if (!key.repeat) repeatsInMenu = !Hands.Playing && menuKey != MenuKey.Confirm;
         if (key.scancode == SDL_Scancode.SDL_SCANCODE_ESCAPE && !key.repeat) Fingers.PressBack();
         else if (TextInput.Wanted && TryEdit(key)) return;
-        else if (!Hands.Playing && MenuKeys.TryGetValue(key.scancode, out var menuKey))
+        else if (!Hands.Playing && isMenuKey)
         {
-            var isMeant = key.repeat ? repeatsInMenu && menuKey != MenuKey.Confirm : HaveRested();
-            if (isMeant) UserInterface.Press(WithShift(menuKey, key.mod));
+            if (key.repeat ? repeatsInMenu : HaveRested()) UserInterface.Press(WithShift(menuKey, key.mod));
         }
-        else if (!key.repeat && Keys.TryGetValue(key.scancode, out var pressed))
+        else if ((!key.repeat || repeatsInMenu) && Keys.TryGetValue(key.scancode, out var pressed))
         {
+            repeatsInMenu = false;
             playedAt = Clock.RealNow;
             Keyboard.Press(pressed);
         }

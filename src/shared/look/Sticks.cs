@@ -17,7 +17,7 @@ public static class Sticks
     public static (JoystickMobile First, JoystickMobile Second) AddTwoSticks(this SceneObject root, Side side)
     {
         JoystickMobile first = null!, second = null!;
-        first = root.AddStick(side, _ => !first.isPremuto);
+        first = root.AddStick(side, finger => !first.isPremuto && second.Finger != finger);
         second = root.AddStick(side, finger => !second.isPremuto && first.Finger is { } other && other != finger);
         var keys = second.Get<StickKeys>()!;
         (keys.Aims, keys.Trigger, keys.Gesture) = (true, HandKey.Action, HandGesture.Tap);
@@ -51,26 +51,42 @@ public static class Sticks
         stick.Transform.LocalScale = new Vector3(Size);
         if (Hands.OnePlayer && side == Side.Blue) return stick;
 
+        // Where each finger lay when one of them last went the stick's whole way.
+        Dictionary<int, Vector2> places = [];
         var surface = root.AddHalf(side);
-        surface.eventiTocco.onPress += Take;
+        surface.onEnterCountsAsPressed = true;
+        surface.eventiTocco.onEnter += finger =>
+        {
+            places[finger.fingerId] = finger.posizionePixel;
+            if (!stick.isPremuto) Take(finger);
+        };
         surface.eventiTocco.onKeep += finger =>
         {
-            // The edge of a hand may have landed just before the thumb.
-            var pushes = Vector2.Distance(finger.posizionePixel, finger.posizioneInizialePixel) > stick.raggio * Size;
-            if (pushes && stick.isPremuto && stick.Finger != finger.fingerId) Take(finger);
+            // It belongs to the finger that moves. Others only lie there, as the edge of a hand does.
+            places.TryAdd(finger.fingerId, finger.posizionePixel);
+            var moves = Vector2.Distance(places[finger.fingerId], finger.posizionePixel) > stick.raggio * Size;
+            if (moves && (stick.Finger == finger.fingerId || Take(finger))) places.Clear();
             stick.OnPointerMoved(At(finger));
         };
         surface.eventiTocco.onRelease += finger => stick.OnPointerUp(At(finger), cancelled: finger.wasTakenAway);
         stick.eventoOnRelease.AddRuntimeListener(() => stick.picture.Active = false);
         return stick;
 
-        void Take(Tocco finger)
+        bool Take(Tocco finger)
         {
             var isKeys = Hands.Own(finger.fingerId);
-            if (!stick.IsFree || !(isKeys ? keys.Holds(finger.fingerId) : isFor(finger.fingerId))) return;
-            stick.Transform.Position2D = finger.posizioneInizialePixel;
+            if (!(isKeys ? keys.Holds(finger.fingerId) : isFor(finger.fingerId))) return false;
+            if (stick.Finger is { } other)
+            {
+                // A key is easily hit by accident, and so is a touchpad: neither interrupts whoever steers with the other one.
+                if (stick.direzione != Vector2.Zero && isKeys != Hands.Own(other)) return false;
+                stick.OnPointerUp(new PointerEvent(other, default), cancelled: true);
+            }
+
+            stick.Transform.Position2D = places[finger.fingerId];
             stick.OnPointerDown(At(finger));
             stick.picture.Active = !isKeys;
+            return true;
         }
 
         PointerEvent At(Tocco finger) => new(finger.fingerId, finger.posizionePixel);

@@ -1,4 +1,5 @@
 using Corvane.Lumira.Ads;
+using Corvane.Shared.Loader;
 using Corvane.Shared.NPlayers;
 
 /// <content>What a running game asks for.</content>
@@ -44,7 +45,12 @@ public sealed partial class Controller
 
     public void StopCooldown() => cooldown.StopCooldown();
 
-    public void MakeCountdownClickThrough() => cooldown.MakeCountdownClickThrough();
+    /// <summary>What is touched during the countdown is the game, also while that is still covered.</summary>
+    public void MakeCountdownClickThrough()
+    {
+        cooldown.MakeCountdownClickThrough();
+        LoaderView.instance?.loaderCoverCanvasGroup.BlocksTouches = false;
+    }
 
     public void StartTurnTimer(Player player, float turnDuration, Action onCompleted) =>
         turnTimer.StartTurnTimer(player, turnDuration, onCompleted, () => timerWarning.Active = true);

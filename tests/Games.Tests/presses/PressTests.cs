@@ -1,5 +1,3 @@
-using Corvane.Lumira.Loader;
-
 /// <summary>Somebody presses what the screen shows, and it answers: in every duel, whatever the window's shape.</summary>
 public sealed class PressTests
 {
@@ -40,13 +38,7 @@ public sealed class PressTests
     [Fact]
     public void EveryKeyAnswersAfterAMatchThatWasLeftInItsCountdown()
     {
-        EngineLoop.Reset();
-        Container.instance = new Container();
-        Scenes.Load("Loader");
-        Match.PlayUntil(() => LumiraLoaderView.instance.menuStart.Owner.ActiveInHierarchy);
-        Match.Play(0.5f);
-        LumiraLoaderView.instance.menuStart.PlayPressed();
-        Match.PlayUntil(() => Controller.IsCreato && Controller.Instance.controllerMenu.interazioneAttiva);
+        Match.StartProgram();
         Assert.All(Ids, id => Assert.True(BothAnswerAfter(id), id));
     }
 

@@ -19,7 +19,8 @@ internal sealed class WindowHands
 
     private readonly DeviceEvents devices = new(point => ToPlayfield(point.X, point.Y));
 
-    public void Press(Key key) => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, Scancodes[key]);
+    /// <param name="repeats">It is down already, and the system says so again.</param>
+    public void Press(Key key, bool repeats = false) => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, Scancodes[key], repeats);
 
     public void Release(Key key) => Send(SDL_EventType.SDL_EVENT_KEY_UP, Scancodes[key]);
 
@@ -50,10 +51,10 @@ internal sealed class WindowHands
     /// <param name="x">The place from the left, in shares of the window, as y is from above.</param>
     private static Vector2 ToPlayfield(float x, float y) => Display.ToPlayfield(new Vector2(x, y) * Display.WindowSize, Display.WindowSize);
 
-    private void Send(SDL_EventType type, SDL_Scancode scancode)
+    private void Send(SDL_EventType type, SDL_Scancode scancode, bool repeats = false)
     {
         SDL_Event e = default;
-        e.key = new SDL_KeyboardEvent { type = type, scancode = scancode };
+        e.key = new SDL_KeyboardEvent { type = type, scancode = scancode, repeat = repeats };
         devices.Handle(e, Display.WindowSize);
     }
 }

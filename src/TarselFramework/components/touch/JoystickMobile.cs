@@ -3,13 +3,9 @@ public sealed class JoystickMobile : Component, IPointerHandler
 {
     private const float SecondsToReturn = 0.12f;
 
-    /// <summary>A finger that has pushed it nowhere for so long only rests there, as the edge of a hand does.</summary>
-    private const float LongestRest = 0.5f;
-
     private Vector2 pull;
     private Vector2 shown;
     private bool dragged;
-    private float pushed;
 
     /// <summary>Events are objects, so that two sticks can share them.</summary>
     public EventoWrapped eventoOnPress { get; set; } = new();
@@ -34,9 +30,6 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     /// <summary>Nobody let go of it: a pause or the game ended the touch, or another finger got it.</summary>
     public bool wasTakenAway { get; private set; }
-
-    /// <summary>The next finger gets it.</summary>
-    public bool IsFree => interactable && (!isPremuto || Clock.RealNow - pushed > LongestRest);
 
     /// <summary>Accepts fingers.</summary>
     public bool interactable { get; set; } = true;
@@ -85,11 +78,9 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (!IsFree) return;
-        LetGo(isMeant: false);
+        if (isPremuto || !interactable) return;
         Finger = pointer.PointerId;
         dragged = false;
-        pushed = Clock.RealNow;
         Follow(pointer.Position);
         eventoOnPress.Invoke();
     }
@@ -115,7 +106,6 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     protected override void OnFrame()
     {
-        if (direzione != Vector2.Zero) pushed = Clock.RealNow;
         if (isPremuto && !onFixedUpdate) eventoOnKeep.Invoke(direzione);
     }
 
