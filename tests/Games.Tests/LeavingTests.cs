@@ -35,7 +35,7 @@ public sealed class LeavingTests
 
     [Theory]
     [MemberData(nameof(LastPoints))]
-    public void WhoeverLeavesAfterTheLastPointTakesTheWinAlong(string id, Func<bool> isDecided)
+    public void NobodyLeavesAWinBehind(string id, Func<bool> isDecided)
     {
         var catalogue = new ShellCatalogue();
         using var match = new StagedMatch(catalogue, catalogue.Games.First(game => game.Id == id), StageOptions.Parse([id, "two"]));

@@ -18,10 +18,7 @@ public abstract partial class GameBase
     /// <inheritdoc cref="EndMatch(float)"/>
     public void EndMatch(Side? winner, float lastMoment = 0) => EndMatch(winner, Pass(lastMoment));
 
-    /// <summary>
-    /// Ends the match for a winner, who is celebrated once these steps have shown how it was decided. Whoever leaves cuts them
-    /// short, so that all that counts comes before.
-    /// </summary>
+    /// <summary>Ends the match for a winner, who is celebrated once these steps have shown how it was decided.</summary>
     public void EndMatch(Side? winner, IEnumerator lastMoment) => End(winner, lastMoment, gameView.ShowVictoryScreen);
 
     /// <summary>Ends the match as the scores stand when this frame is over: both sides may reach the end in it.</summary>
@@ -37,15 +34,12 @@ public abstract partial class GameBase
     /// </summary>
     public void TakeInRandomOrder(Action step) => sameFrame.Add(step);
 
-    /// <summary>Whoever leaves has seen enough of the last moment.</summary>
-    internal void SkipLastMoment() => lastMoment.Skip();
-
     /// <summary>The match has just been decided, and its last moment begins. Without a winner it is a tie.</summary>
     protected virtual void OnMatchEnded(Side? winner)
     {
     }
 
-    /// <summary>A match ends once. From now on nobody acts, and whoever leaves takes the result along.</summary>
+    /// <summary>A match ends once. From now on nobody acts or leaves: it closes by itself.</summary>
     protected void End(Side? winner, IEnumerator steps, Action celebrate)
     {
         if (gameView.finished)
@@ -56,8 +50,13 @@ public abstract partial class GameBase
 
         canTap = false;
         gameView.Decide(winner);
-        OnMatchEnded(winner);
-        lastMoment.Begin(steps, celebrate);
+        lastMoment.Begin(Show(), celebrate);
+
+        IEnumerator Show()
+        {
+            OnMatchEnded(winner);
+            yield return steps;
+        }
     }
 
     protected static IEnumerator Pass(float seconds)

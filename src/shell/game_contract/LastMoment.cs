@@ -1,33 +1,14 @@
 using System.Collections;
 
-/// <summary>What a decided match still shows, until its winner is celebrated.</summary>
+/// <summary>What a decided match still shows, until its winner is celebrated. A game that stops its own steps doesn't stop this.</summary>
 internal sealed class LastMoment : Component
 {
-    private Action? celebrate;
+    public void Begin(IEnumerator steps, Action celebrate) => Run(ShowCo(steps, celebrate));
 
-    public void Begin(IEnumerator steps, Action celebrate)
-    {
-        this.celebrate = celebrate;
-        Run(ShowCo(steps));
-    }
-
-    public void Skip()
-    {
-        StopSequences();
-        End();
-    }
-
-    private IEnumerator ShowCo(IEnumerator steps)
+    private IEnumerator ShowCo(IEnumerator steps, Action celebrate)
     {
         // Even when one of them fails, the match ends.
         yield return Run(steps);
-        End();
-    }
-
-    private void End()
-    {
-        var then = celebrate;
-        celebrate = null;
-        then?.Invoke();
+        celebrate();
     }
 }

@@ -225,7 +225,7 @@ public abstract class LevelController : GameBase, ILevelController
     public void GameFinished(Player winner, float victoryScreenDelay = 0)
     {
         foreach (var player in Enum.GetValues<Player>()) scores.Set(player, player == winner ? 1L : 0L);
-        GameFinished(victoryScreenDelay);
+        End(winner.Side, PassReal(victoryScreenDelay), gameView.ShowVictoryScreen);
     }
 
     public void GameFinishedSingle(GameFinishedState gameFinishedState, float victoryScreenDelay = 0) =>
@@ -238,7 +238,7 @@ public abstract class LevelController : GameBase, ILevelController
     {
         if (!CanRestart()) throw new InvalidOperationException("DoRestart without CanRestart");
         gameWon = false;
-        canTap = true;
+        BeginPlay();
         Restart();
     }
 

@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 /// <summary>What waits for the end of a frame, when everybody has had their turn in it.</summary>
 internal sealed class SameFrame : Component
 {
@@ -17,9 +15,7 @@ internal sealed class SameFrame : Component
             TarselFramework.Mischia(steps);
             Action[] taken = [.. steps];
             steps.Clear();
-
-            // The first of them may have won.
-            foreach (var step in taken.TakeWhile(static _ => !GameView.instance.finished)) step();
+            foreach (var step in taken) step();
         }
 
         var end = OnEnd;

@@ -6,17 +6,16 @@ using Corvane.Shared.NPlayers;
 /// <content>From a match back to the catalogue.</content>
 public sealed partial class Controller
 {
-    /// <summary>A match that still opens goes on, and one whose winner is celebrated closes by itself.</summary>
-    internal bool CanBeLeft => !isLoadingGameScene && !victoryAchieved;
+    /// <summary>A match that still opens goes on, and a decided one closes by itself.</summary>
+    internal bool CanBeLeft => !isLoadingGameScene && (!vinto || isSoloMode);
 
-    /// <summary>The player asks to leave. Once the match is decided, its result counts.</summary>
+    /// <summary>The player asks to leave.</summary>
     public void ChiudiScena()
     {
         Log.Info("Close button pressed");
         if (!CanBeLeft) return;
         turnAnimations.DisableTurnBotInfo();
-        if (vinto && !isSoloMode) GameBase.Current!.SkipLastMoment();
-        else if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
+        if (Tournament.instance.isPlayingTournament) Tournament.instance.OpenAbortScreen(CloseGameScene);
         else CloseGameScene();
     }
 

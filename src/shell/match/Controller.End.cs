@@ -24,6 +24,7 @@ public sealed partial class Controller
     {
         if (vinto) return;
         vinto = true;
+        UI_gruppoUscita.Active = false;
         Winner = winner;
         Hands.InTurn = null;
 
@@ -43,7 +44,6 @@ public sealed partial class Controller
         }
 
         victoryAchieved = true;
-        UI_gruppoUscita.Active = false;
         var botWins = giocatore == Giocatore.BLU && CPU;
         Log.Info("Victory for: " + (giocatore is null ? "NOBODY (TIE)" : botWins ? "BOT (BLUE)" : giocatore.Value.ToPlayer()));
         if (giocatore is { } winner) CountWin(winner);
@@ -64,8 +64,8 @@ public sealed partial class Controller
             return;
         }
 
-        victoryAchieved = vinto = true;
-        UI_gruppoUscita.Active = false;
+        victoryAchieved = true;
+        Decide(null);
         if (giocoSelezionato.skipWinAnimation)
         {
             Log.Info("Victory Single: SKIP VICTORY");
@@ -85,18 +85,18 @@ public sealed partial class Controller
 
     private void CountWin(Giocatore winner)
     {
-        if (winner.IsBlu())
+        if (winner.IsRosso())
         {
-            blueWinsCount++;
-            updateWinsForPlayerBlue = !CPU;
+            redWinsCount++;
+            updateWinsForPlayerRed = true;
         }
         else
         {
-            redWinsCount++;
-            updateWinsForPlayerRed = !CPU;
+            blueWinsCount++;
+            if (CPU) computerWins++;
+            else updateWinsForPlayerBlue = true;
         }
 
-        if (!CPU) winsAmongFriends[winner.Side]++;
         Tournament.instance.Score(winner);
     }
 
@@ -189,7 +189,7 @@ public sealed partial class Controller
             else source.Enabled = false;
         }
 
-        TarselTween.Valore(Owner, 1f, 0f, SlowdownDuration)
+        TarselTween.Valore(Owner, Clock.TimeScale, 0, SlowdownDuration)
             .SetIgnoreTimeScale(true)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale)
             .SetOnUpdate((float speed) => Clock.TimeScale = Math.Clamp(speed, 0, 1));

@@ -103,8 +103,9 @@ public sealed partial class Controller
 
     public void HideBannerAd() => AdsManager.instance.HideBanner(nameof(BannerPlacement.InGame));
 
-    /// <summary>The wins band shows how often the side has beaten a friend.</summary>
-    public void AssegnaPuntoVittoria(Giocatore giocatore) => fasciaPunteggi.Punto(giocatore, winsAmongFriends[giocatore.Side]);
+    /// <summary>The wins band shows how often a person has won on that side.</summary>
+    public void AssegnaPuntoVittoria(Giocatore giocatore) =>
+        fasciaPunteggi.Punto(giocatore, giocatore.IsRosso() ? redWinsCount : blueWinsCount - computerWins);
 
     private static void Pulse(Label text)
     {

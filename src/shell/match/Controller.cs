@@ -18,7 +18,7 @@ public sealed partial class Controller : Singleton<Controller>
     private const string MenuMusic = "Musiche/MainMenu";
 
     private readonly MatchSounds sounds = new();
-    private readonly PerSide<int> winsAmongFriends = new(0, 0);
+    private int computerWins;
     private double playStartedAt;
     private float enteredMenuAt;
     private bool isLoadingGameScene;

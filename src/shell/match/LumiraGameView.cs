@@ -169,7 +169,6 @@ public sealed class LumiraGameView : GameView
             return;
         }
 
-        ShowCloseButton(false);
         var score = scores.GetAsDouble(Player.RED);
         Records.TrackScore(score);
         Records.Save();

@@ -41,7 +41,7 @@ internal sealed class MatchSounds
     public void Score(Giocatore giocatore, long score)
     {
         var goal = Controller.hud.Goal;
-        if (goal.Number == 0) return;
+        if (goal.Number == 0 || Controller.vinto) return;
         var losesLife = goal.Kind == GoalKind.Keep;
         var scorer = losesLife ? giocatore.Side.Other : giocatore.Side;
         var missing = Missing(score);

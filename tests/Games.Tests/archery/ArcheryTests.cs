@@ -11,15 +11,16 @@ public sealed class ArcheryTests
     private BersaglioArchery[] Hens => game.schemaAttivo!.listaBersagli;
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void OneArrowTakesAllHatsOfARow(int seed)
+    [InlineData(1, 3)]
+    [InlineData(2, 3)]
+    [InlineData(3, 1)]
+    public void OneArrowTakesAllHatsOfARowAlsoOnceTheMatchIsDecided(int seed, int scoreToWin)
     {
         Begin(cpu: false, seed);
+        game.scoreToWin = scoreToWin;
         Shoot(Bow, Hens[1].Transform.Position2D);
         Play(0.5f);
-        Assert.Equal((3, 0), Scores);
+        Assert.Equal((scoreToWin, 0), Scores);
         Assert.Equal(Hens.Length - 3, game.bersagliInCampo);
     }
 

@@ -77,7 +77,7 @@ public sealed class Archery2Tests
     }
 
     [Fact]
-    public void WhoeverLeavesAfterTheLastArrowTakesTheWinAlong()
+    public void NobodyCanLeaveAfterTheLastArrow()
     {
         Begin(cpu: false);
         for (var shot = 1; shot < 8; shot++) Shoot();
@@ -87,7 +87,7 @@ public sealed class Archery2Tests
         game.ReleaseArrow();
         PlayUntil(() => game.gameWon);
         Controller.Instance.ChiudiScena();
-        Assert.Equal(1, Controller.Instance.blueWinsCount);
+        PlayUntil(() => Controller.Instance.blueWinsCount == 1);
     }
 
     [Fact]

@@ -21,10 +21,8 @@ public class ControllerChess2Tests
         Assert.True(Controller.Instance.redWinsCount == (game.player == Player.BLUE ? 1 : 0), reason);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void TheWinnersKeyCountsTheVictoryAndSoDoesLeaving(bool leaves)
+    [Fact]
+    public void OnlyTheWinnersKeyCountsTheVictory()
     {
         Open();
         Play("f2f3 e7e5 g2g4");
@@ -38,11 +36,11 @@ public class ControllerChess2Tests
         PlayUntil(() => game.gameOverPopup.Active);
         Match.Play(0.5f);
         Keyboard.Release(key);
+        Controller.Instance.ChiudiScena();
         Match.Play(0.1f);
         Assert.Equal(0, Controller.Instance.blueWinsCount);
 
-        if (leaves) Controller.Instance.ChiudiScena();
-        else Keyboard.Press(key);
+        Keyboard.Press(key);
         Match.Play(0.1f);
         Keyboard.Release(key);
         PlayUntil(() => Controller.Instance.blueWinsCount == 1);

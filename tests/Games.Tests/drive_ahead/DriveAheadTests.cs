@@ -24,10 +24,14 @@ public sealed class DriveAheadTests
 
         Assert.Equal(3, arenas.Count);
         PlayUntil(() => game.gameWon, atMost: 3);
+
+        // It comes to rest without another leap.
+        PlayUntil(() => Clock.TimeScale is < 0.1f or > 0.5f);
+        Assert.True(Clock.TimeScale < 0.1f);
     }
 
     [Fact]
-    public void WhoeverLeavesAfterTheLastHitTakesTheWinAlong()
+    public void NobodyCanLeaveAfterTheLastHit()
     {
         Begin(cpu: false);
         game.scoreToWin = 1;

@@ -52,7 +52,7 @@ public class GuardieLadriTests
     }
 
     [Fact]
-    public void WhoeverLeavesAfterTheLastCaptureTakesTheWinAlong()
+    public void NobodyCanLeaveAfterTheLastCapture()
     {
         Start();
         game.AddPoints(Side.Blue);

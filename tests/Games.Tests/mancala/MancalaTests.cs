@@ -58,8 +58,12 @@ public sealed class MancalaTests
             EngineLoop.PlayFrame();
         }
 
+        // The last acorns count as they arrive.
+        Assert.NotEqual(48, Total());
         Play(6);
-        Assert.Equal(48, LevelController.scores.Get(Player.RED) + LevelController.scores.Get(Player.BLUE));
+        Assert.Equal(48, Total());
+
+        static long Total() => LevelController.scores.Get(Player.RED) + LevelController.scores.Get(Player.BLUE);
     }
 
     private static Board Parse(string holes) => new(Array.ConvertAll(holes.Split(' '), int.Parse));

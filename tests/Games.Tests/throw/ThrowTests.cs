@@ -41,14 +41,14 @@ public sealed class ThrowTests
     }
 
     [Fact]
-    public void WhoeverLeavesAfterTheLastHitTakesTheWinAlong()
+    public void NobodyCanLeaveAfterTheLastHit()
     {
         var winner = AwaitTurn().Player;
         game.AddPoints(winner.Side, game.scoreToWin - 1);
         Throw(2.1f);
         Match.PlayUntil(() => game.GetPlayerScore(winner) >= game.scoreToWin);
         Controller.Instance.ChiudiScena();
-        Assert.Equal(winner == Player.RED ? (1, 0) : (0, 1), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
+        Match.PlayUntil(() => (winner == Player.RED ? Controller.Instance.redWinsCount : Controller.Instance.blueWinsCount) == 1);
     }
 
     [Fact]

@@ -137,6 +137,7 @@ public class WheelieTests
 
         solo.DoRestart();
         Play(0.1f);
+        Assert.True(Controller.Instance.UI_gruppoUscita.Active);
         var next = solo.GetInChildren<WheelieEntity>()!;
         Assert.Equal((State.Preparing, 0f, 0), (next.state, next.currentScore, solo.GetPoints(Side.Red)));
         PlayUntil(() => next.state == State.Grounded, 6);

@@ -104,6 +104,17 @@ public sealed class GameBaseTests
         Assert.Equal((0, 1), (StartedShell.Controller.redWinsCount, StartedShell.Controller.blueWinsCount));
     }
 
+    /// <summary>Nobody could leave it.</summary>
+    [Fact]
+    public void ADecidedMatchClosesWhateverFailsInIt()
+    {
+        var game = Open<FailingGame>();
+        shell.Play(2);
+        game.EndMatch(Side.Red);
+        shell.LeaveMatch();
+        Assert.Equal(1, StartedShell.Controller.redWinsCount);
+    }
+
     public static TheoryData<Type> Bases => [typeof(OlderGame), typeof(NewerGame)];
 
     [Theory]
@@ -244,5 +255,13 @@ public sealed class GameBaseTests
     {
         [Template(nameof(NewerGame))]
         private static void Build(SceneObject root) => root.Add<NewerGame>(game => game.scoreToWin = 10);
+    }
+
+    private sealed class FailingGame : LevelController
+    {
+        protected override void OnMatchEnded(Side? winner) => throw new InvalidOperationException();
+
+        [Template(nameof(FailingGame))]
+        private static void Build(SceneObject root) => root.Add<FailingGame>();
     }
 }

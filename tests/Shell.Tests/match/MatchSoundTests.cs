@@ -57,11 +57,13 @@ public sealed class MatchSoundTests
     }
 
     [Fact]
-    public void WhoWinsAtOnceHasNoLastPointMissing()
+    public void OnceSomebodyHasWonNobodyHasALastPointMissing()
     {
         Open();
         GameView.instance.goal = new Goal(GoalKind.Points, 5);
         for (var score = 3; score <= 5; score++) StartedShell.Controller.Punto(Giocatore.ROSSO, score);
+        StartedShell.Controller.Decide(Giocatore.ROSSO);
+        StartedShell.Controller.Punto(Giocatore.BLU, 4);
         Assert.DoesNotContain("LastPoint", Heard(), StringComparison.Ordinal);
     }
 

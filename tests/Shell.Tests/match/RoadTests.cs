@@ -31,7 +31,7 @@ public sealed class RoadTests
     }
 
     [Fact]
-    public void TheWinsBandCountsFriendsNotTheComputer()
+    public void TheWinsBandCountsPeopleNotTheComputer()
     {
         foreach (var winner in new[] { Giocatore.BLU, Giocatore.ROSSO })
         {
@@ -41,7 +41,7 @@ public sealed class RoadTests
 
         Enter(Controller.GiocoPlayerVSPlayer);
         shell.EndMatch(Giocatore.BLU);
-        Assert.Equal(("0", "1"), (Controller.fasciaPunteggi.scrittaPuntiRosso.Text, Controller.fasciaPunteggi.scrittaPuntiBlu.Text));
+        Assert.Equal(("1", "1"), (Controller.fasciaPunteggi.scrittaPuntiRosso.Text, Controller.fasciaPunteggi.scrittaPuntiBlu.Text));
     }
 
     [Theory]

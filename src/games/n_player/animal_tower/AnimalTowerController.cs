@@ -106,7 +106,6 @@ public sealed partial class AnimalTowerController : LevelController
     protected override void Restart()
     {
         StopSequences();
-        gameView.ShowCloseButton(true);
         alivePlayers = AnimalTowerUtils.GetPlayersList();
         ChangeStateAndNotify(AnimalTowerGameState.Restart);
         DestroyAllAnimals();

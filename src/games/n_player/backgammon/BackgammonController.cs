@@ -220,6 +220,6 @@ public sealed partial class BackgammonController : LevelController
     private void ShowState()
     {
         _board.ShowTraces(Turn, _playsMadeThisTurn.Select(made => made.Play));
-        UpdatePlayerScore(Turn.Player, _board.Ponds[Turn].Pieces.Count, callVictoryCallbackAutomatically: false);
+        SetPoints(Turn, _board.Ponds[Turn].Pieces.Count);
     }
 }

@@ -150,7 +150,7 @@ public sealed class CollapseController : LevelController
 
     private void ChangePlayersScores()
     {
-        foreach (var player in gameView.GetPlayersPlaying()) UpdatePlayerScore(player, Board.Count(player), callVictoryCallbackAutomatically: false);
+        foreach (var side in Enum.GetValues<Side>()) SetPoints(side, Board.Count(side.Player));
     }
 
     /// <summary>What is left throws popcorn all over the kitchen.</summary>

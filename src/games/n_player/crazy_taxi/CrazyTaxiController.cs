@@ -44,12 +44,11 @@ public sealed class CrazyTaxiController : LevelController
     /// <summary>Seconds of the race.</summary>
     public float currentTime => inited ? Clock.Now - startTime : 0;
 
-    protected override Goal goal => Goal.Of(settings.maxScore);
-
     public int GetHorizontalSwipeSequence(Side side) => hands[side].InputsInSequence;
 
     /// <summary>A taxi passes a sign.</summary>
-    public void UpdateScore(Side side, int milestoneValue) => UpdatePlayerScore(side.Player, settings.maxScore - milestoneValue);
+    public void UpdateScore(Side side, int milestoneValue) =>
+        UpdatePlayerScore(side.Player, settings.maxScore - milestoneValue, callVictoryCallbackAutomatically: false);
 
     public void HandleWin(CrazyTaxiEntity winner)
     {
@@ -61,7 +60,7 @@ public sealed class CrazyTaxiController : LevelController
         }
 
         Effects.Announce(Views.InFront(winner.Side, new Vector3(0, WordHeight, 0)), Already, winner.Side.Colors, WordSize);
-        UpdatePlayerScore(winner.Side.Player, settings.maxScore, callVictoryCallbackAutomatically: false);
+        SetPoints(winner.Side, settings.maxScore);
         EndMatch(winner.Side, settings.endGameDelay);
         onEndSound.Play();
     }

@@ -49,9 +49,7 @@ internal static partial class CrazyTaxiTemplate
         root.Add<CrazyTaxiController>(game =>
         {
             game.settings = CreateSettings();
-
-            // The finish ends the match, not the score that it brings.
-            game.scoreToWin = game.settings.maxScore + 1;
+            game.scoreToWin = game.settings.maxScore;
             game.Views = views;
 
             // How often the computer's driver misses a chance to act: least often when it is behind.

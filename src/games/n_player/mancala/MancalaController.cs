@@ -99,7 +99,7 @@ public sealed class MancalaController : LevelController
         {
             holes[Board.StoreOf(player)].Caught = () =>
             {
-                AddPoints(player.Side);
+                SetPoints(player.Side, GetPoints(player.Side) + 1);
                 Squirrels[player.Side].Fill(holes[Board.StoreOf(player)].Count);
             };
         }
@@ -162,8 +162,7 @@ public sealed class MancalaController : LevelController
         var capture = result.Captures ? Capture(result.Way[^1], player) : null;
         if (board.IsGameOver)
         {
-            foreach (var side in Enum.GetValues<Side>()) SetPoints(side, board.CountAll(side.Player));
-            EndMatch(Leader, GameOver(capture));
+            EndMatch(board.Leader, GameOver(capture));
             yield break;
         }
 

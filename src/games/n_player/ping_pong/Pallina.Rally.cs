@@ -37,9 +37,9 @@ public sealed partial class Pallina
     public void Punto(Player player)
     {
         (traiettoria, progress) = (null, 0);
-        var isOver = controller.IncreasePlayerScore(player);
+        if (controller.AddPoints(player.Side)) controller.EndMatch();
         controller.ShowPoint(player.Side);
-        if (isOver) return;
+        if (controller.gameWon) return;
         if ((controller.GetPlayerScore(Player.RED) + controller.GetPlayerScore(Player.BLUE)) % 2 == 0)
         {
             giocatoreCheServe = PlayerMethods.Invert(giocatoreCheServe);

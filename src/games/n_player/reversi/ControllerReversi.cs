@@ -163,7 +163,7 @@ public sealed class ControllerReversi : LevelController
     {
         foreach (var side in new[] { ReversiPlayer.White, ReversiPlayer.Black })
         {
-            UpdatePlayerScore(PlayerOf(side), _gameState.Board.Count(side), callVictoryCallbackAutomatically: false);
+            SetPoints(PlayerOf(side).Side, _gameState.Board.Count(side));
         }
     }
 }

@@ -63,9 +63,9 @@ public sealed partial class SlingPuckController : LevelController
     {
         RedSleeper.Clocks = blueScore;
         BlueSleeper.Clocks = redScore;
-        foreach (var (player, score) in new[] { (Player.RED, redScore), (Player.BLUE, blueScore) })
+        foreach (var (side, score) in new[] { (Side.Red, redScore), (Side.Blue, blueScore) })
         {
-            if (scores.Get(player) != score) UpdatePlayerScore(player, score);
+            if (GetPoints(side) != score) SetPoints(side, score);
         }
     }
 
@@ -114,8 +114,6 @@ public sealed partial class SlingPuckController : LevelController
         blueSling.DisablePhysics();
         foreach (var piece in gamePieces) piece.StopPiece();
     }
-
-    protected override Goal goal => new(GoalKind.Points, scoreToWin - 1);
 
     protected override void OnFirstFrame()
     {

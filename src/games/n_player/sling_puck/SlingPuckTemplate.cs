@@ -44,7 +44,7 @@ internal static partial class SlingPuckTemplate
         SeparateLayers();
         root.Add<SlingPuckController>(game =>
         {
-            game.scoreToWin = 2 * ClocksPerSide + 1;
+            game.scoreToWin = 2 * ClocksPerSide;
 
             // Whoever is behind gets an easier rival: the tables of the computer say how much.
             game.difficultyInvervalEasy = game.difficultyInvervalMedium = game.difficultyInvervalHard = new Vector2(0, 1);

@@ -86,7 +86,7 @@ public sealed class SnakeLaddersController : LevelController
             gameDice.Look.Scompari();
             yield return Move(Math.Min(currentPlayer.CurrentBoardSlotID + gameDice.Value, finalSlotID));
             currentPlayer.Piece.Figure.SortingOrder--;
-            UpdatePlayerScore(player, currentPlayer.CurrentBoardSlotID + 1, callVictoryCallbackAutomatically: false);
+            SetPoints(player.Side, currentPlayer.CurrentBoardSlotID + 1);
             if (currentPlayer.CurrentBoardSlotID == finalSlotID) yield return Win(player.Side);
         }
     }

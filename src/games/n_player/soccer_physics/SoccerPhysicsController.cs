@@ -57,7 +57,7 @@ public sealed partial class SoccerPhysicsController : LevelController
         isBallDead = true;
         changeGameMode = true;
         ballXAxisSpawnOffset = MathF.Abs(ballXAxisSpawnOffset) * goal.Scorer.Forward;
-        IncreasePlayerScore(goal.Scorer.Player);
+        if (AddPoints(goal.Scorer)) EndMatch();
         ShowGoal(goal);
         SlowMotion.Start(slowMotionTimeScale);
         CallLater(gameWon ? SlowMotion.End : Reset, resetDuration);

@@ -63,8 +63,7 @@ public sealed class ControllerSushi : LevelController
         if (gameWon) return;
         suonoChomp.Play();
         numeroPezziInGioco--;
-        var isEnough = IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false);
-        if (isEnough) EndMatchAfterFrame();
+        if (AddPoints(player.Side, isOnigiri ? OnigiriPoints : 1)) EndMatchAfterFrame();
         else if (numeroPezziInGioco < 1) PezziFiniti();
     }
 

@@ -55,7 +55,7 @@ public sealed partial class ControllerTennis : LevelController
     /// <summary>A ball has come to an end of the court.</summary>
     public void Score(Player scorer)
     {
-        IncreasePlayerScore(scorer);
+        if (AddPoints(scorer.Side)) EndMatch();
         PlayScoringSound();
         var winner = players[scorer.Side];
         gameCamera.Push(new Vector2(scorer.Side.Forward, 0));

@@ -109,7 +109,8 @@ public sealed class WrestleController : LevelController
     {
         isRoundEnded = true;
         OnRoundEnd();
-        if (IncreasePlayerScore(winner)) return;
+        if (AddPoints(winner.Side)) EndMatch();
+        if (gameWon) return;
         SlowMotion.Start(settings.slowMotionTimeScale);
         TarselTween.DelayedCall(Owner, StartNewRound, settings.newRoundDelay * Clock.TimeScale);
     }

@@ -200,7 +200,7 @@ public sealed partial class YazyController : LevelController
         if (row.previewScore == 0) Party.Mock(Turn);
         else Party.Cheer(Turn, dicePlaces.Where(place => Scoring.Counts(row.score, place.currentDiceValue)));
         if (row.score >= Score.FULLHOUSE && row.previewScore > 0) Applaud(row);
-        IncreasePlayerScore(currentPlayer, row.previewScore);
+        AddPoints(Turn, row.previewScore);
         foreach (var other in rows) other.Clear();
         SetupTurn(choosing: false);
         Run(EndTurnRoutine());

@@ -58,9 +58,8 @@ public sealed class ControllerHockey : ControllerLivello
         canTap = false;
         suonoFischio.Play();
         Celebrate(giocatore);
-        var isOver = AumentaPunteggioGiocatore(
-            giocatore, tempoAttesaVittoria: PauseAfterGoal, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
-        if (isOver) return;
+        if (AddPoints(giocatore.Side)) EndMatch(PauseAfterGoal);
+        if (vinto) return;
         paddleRosso.GoHome(posizionePaddleRossoIniziale, PauseBeforeReturn);
         paddleBlu.GoHome(posizionePaddleBluIniziale, PauseBeforeReturn);
         TarselTween.DelayedCall(Owner, Resetta, PauseAfterGoal);

@@ -76,7 +76,8 @@ public sealed class ControllerAstronavi : ControllerLivello
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackIn)
             .SetOnComplete(() => stella.Active = false);
 
-        if (AumentaPunteggioGiocatore(giocatore)) return;
+        if (AddPoints(giocatore.Side)) EndMatch();
+        if (vinto) return;
         astronaveBlu.difficolta = difficoltaCalcolata;
         TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(NextWait));
     }

@@ -77,7 +77,7 @@ public sealed partial class ControllerBasket : LevelController
 
         aChiDevoDareLaPalla = canestro.player == Player.RED ? PossessoPalla.Rosso : PossessoPalla.Blu;
         var scorer = PlayerMethods.Invert(canestro.player);
-        IncreasePlayerScore(scorer, 1);
+        if (AddPoints(scorer.Side)) EndMatch();
         canestro.Moose.Swallow(BallPicture, canestro.entrataPalla.Position, velocitaPallaInRete);
         HoopOf(scorer).Moose.Rejoice();
         CourtCamera.Push(canestro.player == Player.RED ? -Vector2.UnitY : Vector2.UnitY);

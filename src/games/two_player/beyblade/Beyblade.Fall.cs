@@ -25,7 +25,7 @@ public sealed partial class Beyblade
         body.Velocity = FallSpeed * Vector3.Normalize(Transform.Position);
         Look.Fall(FallTime);
         if (!Rival.morto) Rival.Look.Eyes.Show(Mood.Hooray, FallTime);
-        controller.AumentaPunteggioGiocatore(giocatore.Inverso());
+        if (controller.AddPoints(giocatore.Side.Other)) controller.EndMatch();
         controller.Drum.Mock(Look);
         TarselTween.DelayedCall(Owner, Rinasci, FallTime);
     }

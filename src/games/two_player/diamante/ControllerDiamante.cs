@@ -77,8 +77,9 @@ public sealed class ControllerDiamante : LevelController
     public void DiamanteScompari(ManoDiamante thief)
     {
         suonoDiamantePreso.Play();
-        if (IncreasePlayerScore(thief.player))
+        if (AddPoints(thief.player.Side))
         {
+            EndMatch();
             Celebrate(thief);
             return;
         }

@@ -62,6 +62,7 @@ public sealed class ControllerFireworks : ControllerLivello
 
     private void TakeWindow(GirandolaRazzi owner, Vector2 place)
     {
+        if (vinto) return;
         Camera.Shake();
         var isLast = LoseLife(owner.giocatore.Side);
         owner.House.TakeHit(place, GetPunteggioGiocatore(owner.giocatore));

@@ -85,7 +85,7 @@ public sealed class ControllerFishing : ControllerLivello
     {
         if (vinto) return;
         Effects.FloatingText(RodOf(giocatore).rete.Transform.Position + new Vector3(place * PointDistance, 0, 0), "+1", giocatore.Side.Colors, 1.8f);
-        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side, HopHeight);
+        if (AddPoints(giocatore.Side)) EndMatch();
     }
 
     /// <summary>A fish that was on its way to one side's net has fallen for the other side's lure.</summary>
@@ -98,6 +98,8 @@ public sealed class ControllerFishing : ControllerLivello
         RodOf(thief).Bear.Eyes.Show(Mood.Hooray, 1.5f);
         RodOf(thief.Inverso()).Bear.Eyes.Show(Mood.Ouch, 1.5f);
     }
+
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner, HopHeight);
 
     protected override void OnFirstFrame()
     {

@@ -96,7 +96,10 @@ public sealed class ControllerFlappyDunk : LevelController
         Birds.ShakeHeads();
     }
 
-    public void AddPoint(int playerId, int points) => IncreasePlayerScore(playerId == 0 ? Player.RED : Player.BLUE, points);
+    public void AddPoint(int playerId, int points)
+    {
+        if (AddPoints(playerId == 0 ? Side.Red : Side.Blue, points)) EndMatch();
+    }
 
     public void PlayAudio(AudioClip clip, int channel, float volume = 1) =>
         clip.Play(volume: volume, channel: channel, playOnEmptyChannel: false);

@@ -155,7 +155,8 @@ public sealed class HappyBirdsController : ControllerLivello
     private IEnumerator FinishRoundRoutine(Giocatore? winner)
     {
         yield return Wait.Seconds(winner is null ? 2 * delayBeforeNextRound : delayBeforeNextRound);
-        if (winner is { } side && AumentaPunteggioGiocatore(side)) yield break;
+        if (winner is { } giocatore && AddPoints(giocatore.Side)) EndMatch();
+        if (vinto) yield break;
         ResetPositions();
         NextRound();
     }

@@ -158,7 +158,7 @@ public sealed class HotPotatoController : ControllerLivello
         Camera.Main!.Shake();
 
         // The last catcher has thrown it.
-        AumentaPunteggioGiocatore(holder.Inverso());
+        if (AddPoints(holder.Side.Other)) EndMatch();
         foreach (var character in characters)
         {
             character.look.Splatter(isGuilty: character.color == holder);

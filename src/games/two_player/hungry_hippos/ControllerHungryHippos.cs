@@ -52,7 +52,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     /// <summary>A fish is in a pelican's open beak.</summary>
     public void HippoAte(Fish fish, Side hippoColor)
     {
-        if (!_balls.Remove(fish)) return;
+        if (vinto || !_balls.Remove(fish)) return;
         var value = ValueOf(fish, hippoColor);
         var pelican = _hippos[hippoColor];
         pelican.Catch(fish, isRight: value > 0);

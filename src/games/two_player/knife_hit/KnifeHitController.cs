@@ -127,6 +127,12 @@ public sealed class KnifeHitController : ControllerLivello
         Run(InitialSpawn());
     }
 
+    protected override void OnMatchEnded(Side? winner)
+    {
+        trunkFullEffect.Play();
+        Celebrate(winner, height: 0.4f);
+    }
+
     protected override void OnDestroyed()
     {
         Knife.ClearKnifeList();
@@ -216,14 +222,10 @@ public sealed class KnifeHitController : ControllerLivello
         scoreSound.Play();
         Trunk.instance.Parent(knife.Transform);
         knife.SetColliderAsNonTrigger();
-        TakeInRandomOrder(() => Score(side));
-    }
-
-    private void Score(KnifeHitSide side)
-    {
-        if (!AumentaPunteggioGiocatore(side.Player)) return;
-        trunkFullEffect.Play();
-        Celebrate(side.Player.Side, height: 0.4f);
+        TakeInRandomOrder(() =>
+        {
+            if (AddPoints(side.Player.Side)) EndMatch();
+        });
     }
 
     private IEnumerator WaitEndRoundRoutine()

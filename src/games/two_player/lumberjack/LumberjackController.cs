@@ -82,6 +82,8 @@ public sealed class LumberjackController : ControllerLivello
         if (CPU) Run(BotRoutine());
     }
 
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner);
+
     protected override void OnDestroyed() => instance = null!;
 
     private void Bite(Side side, bool left) => TakeInRandomOrder(() =>
@@ -114,7 +116,7 @@ public sealed class LumberjackController : ControllerLivello
         }
 
         hitSound.Play(randomPitch: 0.08f, volume: 0.6f);
-        if (AumentaPunteggioGiocatore(giocatore)) Celebrate(giocatore.Side);
+        if (AddPoints(giocatore.Side)) EndMatch();
     }
 
     private IEnumerator WaitRoutine(Lumberjack stunned, Lumberjack other)

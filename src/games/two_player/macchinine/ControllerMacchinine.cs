@@ -39,7 +39,8 @@ public sealed class ControllerMacchinine : ControllerLivello
 
     public void GiroCompletato(Giocatore giocatore)
     {
-        if (!AumentaPunteggioGiocatore(giocatore)) Lady.Sneeze(Hop);
+        if (AddPoints(giocatore.Side)) EndMatch();
+        else Lady.Sneeze(Hop);
     }
 
     protected override void OnFirstFrame()

@@ -135,7 +135,7 @@ public sealed partial class ControllerMinigolf : ControllerLivello
         Armadillo.GoToBed(bed);
         buca.Shut();
         Sign.Show(1);
-        AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
+        AddPoints(turno.Side);
         TarselTween.DelayedCall(Owner, EndTurn, Armadillo.FallTime);
     }
 

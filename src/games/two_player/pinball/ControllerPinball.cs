@@ -49,8 +49,9 @@ public sealed class ControllerPinball : LevelController
         var (scorer, loser) = (Nests[giocatore.Side], Nests[giocatore.Side.Other]);
         suonoPerso.Play();
         loser.Hatch(pallina.Position);
-        if (IncreasePlayerScore(giocatore.ToPlayer()))
+        if (AddPoints(giocatore.Side))
         {
+            EndMatch();
             scorer.Win();
             loser.Lose();
             pallina.Owner.Active = false;

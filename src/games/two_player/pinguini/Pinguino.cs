@@ -86,7 +86,7 @@ public sealed partial class Pinguino : Component
         fish.Preso(Look);
         suonoPescePreso.Play(randomPitch: 0.03f);
         controller.PescePreso();
-        controller.AumentaPunteggioGiocatore(giocatore);
+        if (controller.AddPoints(giocatore.Side)) controller.EndMatch();
     }
 
     /// <summary>The match is over.</summary>

@@ -121,8 +121,8 @@ public sealed partial class ControllerRigori : ControllerLivello
         portiere.Land(isSaved);
         if (isGoal) tiratore.Rejoice();
         else tiratore.Figure.Grieve();
-        if (isGoal && AumentaPunteggioGiocatore(turno, tempoAttesaVittoria: PauseAfterShot, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale)) return;
-        TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
+        if (isGoal && AddPoints(turno.Side)) EndMatch(PauseAfterShot);
+        else TarselTween.DelayedCall(Owner, CambiaTurno, PauseAfterShot);
     }
 
     protected override void OnFirstFrame()

@@ -41,13 +41,11 @@ public sealed partial class RockPaperScissorsController
             var (winner, loser) = result == RPSResult.RED ? (red, blue) : (blue, red);
             if (winner.score == punteggioPerVincere - 1)
             {
-                AddPoints(winner.giocatore.Side);
-                EndMatch(Leader, WinRoutine(winner, loser));
+                EndMatch(winner.giocatore.Side, WinRoutine(winner, loser));
                 yield break;
             }
 
             yield return WinRoutine(winner, loser);
-            AddPoints(winner.giocatore.Side);
         }
 
         Inizializza();
@@ -142,6 +140,7 @@ public sealed partial class RockPaperScissorsController
         // What it did there must be seen.
         TarselTween.Muovi(winner.hand, winner.origin, DrawBackTime).SetDelay(winner.shown.work).SetOnComplete(winner.shown.Triumph);
         yield return Wait.Seconds(timeAfterHit + delayBetweenRounds);
+        SetPoints(winner.giocatore.Side, winner.score);
     }
 
     private void PlayWinSound(RockPaperScissorsSide winner) => victorySounds[(int)winner.choice].Play();

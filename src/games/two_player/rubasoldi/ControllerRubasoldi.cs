@@ -114,7 +114,8 @@ public sealed class ControllerRubasoldi : ControllerLivello
     {
         moneteInGioco--;
         (giocatore.IsRosso() ? cassaforteBlu : cassaforteRossa).Raccoon.Envy();
-        if (!AumentaPunteggioGiocatore(giocatore, points)) return;
+        if (!AddPoints(giocatore.Side, points)) return;
+        EndMatch();
         cassaforteRossa.Chiudi();
         cassaforteBlu.Chiudi();
     }

@@ -94,6 +94,6 @@ public sealed partial class ControllerSpade : ControllerLivello
         ApplauseSound.Play(randomPitch: 0.05f, volume: 0.3f);
         owner.TakeHit();
         foreach (var seaLion in SeaLions) seaLion.Applaud();
-        AumentaPunteggioGiocatore(sword.giocatore);
+        if (AddPoints(sword.giocatore.Side)) EndMatch();
     }
 }
