@@ -159,7 +159,14 @@ public sealed class ChoosingTests
         Fingers.Move(Fingers.Mouse, new Vector2(300, 500));
         world.PlayFrames(2);
         Assert.Equal(TouchPhase.Stationary, Assert.Single(Fingers.Touches).Phase);
-        Fingers.Press(Fingers.Mouse, new Vector2(300, 500));
+
+        // Beside it, that's somebody who waits for their turn.
+        Fingers.Press(Fingers.Mouse, new Vector2(100, 100));
+        world.PlayFrames(2);
+        Assert.Equal([TouchPhase.Stationary, TouchPhase.Stationary], Fingers.Touches.Select(touch => touch.Phase));
+        Fingers.Release(Fingers.Mouse);
+        world.PlayFrames(2);
+        Fingers.Press(Fingers.Mouse, new Vector2(300, 600));
         world.PlayFrames(1);
         Assert.Equal([TouchPhase.Canceled, TouchPhase.Began], Fingers.Touches.Select(touch => touch.Phase));
     }

@@ -137,6 +137,44 @@ public sealed class SteeringTests
     }
 
     [Fact]
+    public void WhoeverHasTheMousePressesItAnywhereAndStopsNoKeys()
+    {
+        var (red, blue) = (root.AddStick(Side.Red), root.AddStick(Side.Blue));
+        Fingers.Press(Fingers.Mouse, BlueHalf);
+        world.Play(0.1f);
+        Fingers.Release(Fingers.Mouse);
+        Keyboard.Press(Key.D);
+        world.Play(0.1f);
+        Keyboard.Release(Key.D);
+        world.Play(0.1f);
+        Fingers.Press(Fingers.Mouse, RedHalf);
+        Fingers.Move(Fingers.Mouse, RedHalf + new Vector2(0, 200));
+        Keyboard.Press(Key.D);
+        world.Play(0.2f);
+        Assert.Equal((Vector2.UnitX, Vector2.UnitY), (red.direzione, blue.direzione));
+    }
+
+    /// <summary>Somebody tries a match for two alone.</summary>
+    [Fact]
+    public void AKeyThatWasHitOnceLeavesBothSticksToTheMouse()
+    {
+        var (red, blue) = (root.AddStick(Side.Red), root.AddStick(Side.Blue));
+        Keyboard.Press(Key.D);
+        world.Play(0.1f);
+        Keyboard.Release(Key.D);
+        world.Play(0.1f);
+        foreach (var (stick, half) in new[] { (blue, BlueHalf), (red, RedHalf) })
+        {
+            Fingers.Press(Fingers.Mouse, half);
+            Fingers.Move(Fingers.Mouse, half + new Vector2(0, 200));
+            world.Play(0.2f);
+            Assert.Equal(Vector2.UnitY, stick.direzione);
+            Fingers.Release(Fingers.Mouse);
+            world.Play(0.1f);
+        }
+    }
+
+    [Fact]
     public void AMotorIsLouderAndHigherTheFasterItsCarIsUntilItIsOff()
     {
         var car = new SceneObject("car", root);

@@ -46,6 +46,9 @@ public abstract class HandBinding : Component
     /// <summary>The finger is its own, and down.</summary>
     public bool Holds(int fingerId) => IsTouching && FingerId == fingerId;
 
+    /// <summary>Whoever puts a finger down there doesn't mean what it holds.</summary>
+    internal virtual bool IsBeside(Vector2 place) => false;
+
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
 
     /// <summary>The keys that count where the playfield lies like that.</summary>

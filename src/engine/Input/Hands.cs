@@ -24,6 +24,12 @@ public static class Hands
     /// <summary>Sides whose owner hit a key after they last put a finger down.</summary>
     private static readonly PerSide<bool> PrefersKeys = new(false, false);
 
+    /// <summary>Whose the mouse was when it was last pressed.</summary>
+    private static Side? mouseUser;
+
+    /// <summary>Sides whose owner hit a key after that.</summary>
+    private static readonly PerSide<bool> KeysSinceMouse = new(false, false);
+
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
 
@@ -76,7 +82,7 @@ public static class Hands
     public static void BeginMatch(bool onePlayer)
     {
         OnePlayer = onePlayer;
-        InTurn = null;
+        InTurn = mouseUser = null;
         WithoutKeys[Side.Red] = WithoutKeys[Side.Blue] = PrefersKeys[Side.Red] = PrefersKeys[Side.Blue] = false;
     }
 
@@ -90,7 +96,12 @@ public static class Hands
     internal static void NoticeFinger(int fingerId, Vector2 place, bool presses)
     {
         if (fingerId >= FirstFingerId) return;
-        var side = UserOf(OwnerOf(fingerId, place));
+        var owner = OwnerOf(fingerId, place);
+        if (presses && fingerId == Fingers.Mouse) (mouseUser, KeysSinceMouse[Side.Red], KeysSinceMouse[Side.Blue]) = (owner, false, false);
+        var side = UserOf(owner);
+
+        // Whoever waits for their turn may click about.
+        if (Running.Exists(hand => hand.Side == side && hand.IsBeside(place))) return;
         PrefersKeys[side] &= !presses;
         WithoutKeys[side] |= !PrefersKeys[side] && Running.Exists(hand => hand.Side == side && (fingerId == Fingers.Mouse || hand.IsTouching));
     }
@@ -100,7 +111,7 @@ public static class Hands
         if (Running.Count == 0) return;
         for (var side = Side.Red; side <= Side.Blue; side++)
         {
-            if (IsAnyDown(side)) (WithoutKeys[side], PrefersKeys[side]) = (false, true);
+            if (IsAnyDown(side)) (WithoutKeys[side], PrefersKeys[side], KeysSinceMouse[side]) = (false, true, true);
         }
 
         for (var i = 0; i < Running.Count; i++)
@@ -128,8 +139,15 @@ public static class Hands
     internal static void Remove(HandBinding binding) => Running.Remove(binding);
 
     /// <summary>Whose finger it is that goes down there.</summary>
-    internal static Side OwnerOf(int fingerId, Vector2 place) =>
-        Running.Find(binding => binding.FingerId == fingerId)?.Side ?? (OnePlayer ? Side.Red : Screen.SideAt(place));
+    internal static Side OwnerOf(int fingerId, Vector2 place)
+    {
+        if (Running.Find(binding => binding.FingerId == fingerId) is { } hand) return hand.Side;
+        if (OnePlayer) return Side.Red;
+
+        // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
+        var side = Screen.SideAt(place);
+        return fingerId == Fingers.Mouse && mouseUser is { } user && KeysSinceMouse[side] && !KeysSinceMouse[user] ? user : side;
+    }
 
     /// <summary>In a game of turns, both use all of the screen.</summary>
     private static Side UserOf(Side half) => OnePlayer ? half : InTurn ?? half;

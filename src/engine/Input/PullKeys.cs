@@ -11,6 +11,9 @@ public sealed class PullKeys : ChoosingKeys
     private const float TopSpeed = 700;
     private const float Acceleration = 1100;
 
+    /// <summary>Fingers take hold of a thing so near to its middle, in the playfield's pixels.</summary>
+    private const float Grip = 150;
+
     private Vector2 pull;
     private float speed;
 
@@ -20,6 +23,9 @@ public sealed class PullKeys : ChoosingKeys
     public float Reach { get; set; } = 220;
 
     public override HandGesture Gesture { get; set; } = HandGesture.Drag;
+
+    internal override bool IsBeside(Vector2 place) =>
+        IsTouching && Choices is not null && PlaceOf(Choice) is { } thing && Vector2.Distance(place, thing) > Grip;
 
     protected internal override void MoveFinger()
     {
