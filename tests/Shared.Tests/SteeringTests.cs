@@ -43,6 +43,8 @@ public sealed class SteeringTests
         var blue = root.AddStick(Side.Blue);
         world.Play(0.1f);
         Keyboard.Press(Key.Left);
+        world.Play(Clock.FrameLength);
+        Assert.True(blue.direzione.X < 0);
         world.Play(0.2f);
         Assert.Equal((-Vector2.UnitX, false), (blue.direzione, blue.picture.Active));
     }

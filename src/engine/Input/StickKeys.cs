@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Direction keys that hold an on-screen stick: a finger goes down on its middle and drags it.</summary>
+/// <summary>Direction keys that hold an on-screen stick: a finger goes down beside its middle, so that it steers at once, and drags it.</summary>
 public sealed class StickKeys : HandBinding
 {
     private Vector2 middle;
@@ -51,7 +51,7 @@ public sealed class StickKeys : HandBinding
 
         if (Bend is not null && direction != Vector2.Zero) direction = Bend(direction);
         if (!IsTouching || Drags) middle = Place;
-        pull = IsTouching ? Approach(pull, direction, Clock.FrameLength / Onset) : Vector2.Zero;
+        pull = Approach(IsTouching ? pull : Vector2.Zero, direction, Clock.FrameLength / Onset);
         Touch(middle + pull * Reach);
     }
 }

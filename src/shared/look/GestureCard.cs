@@ -64,6 +64,8 @@ public sealed class GestureCard : Graphic
 
     protected override void OnFrame()
     {
+        if (Intermission.IsOn) return;
+
         // A match may turn the window while its countdown runs.
         if (view != FieldView.Now) Begin();
         time += Clock.RealDelta * MathF.Max(1, length / LongestRound);

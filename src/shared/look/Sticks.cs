@@ -57,7 +57,7 @@ public static class Sticks
         surface.onEnterCountsAsPressed = true;
         surface.eventiTocco.onEnter += finger =>
         {
-            places[finger.fingerId] = finger.posizionePixel;
+            places[finger.fingerId] = keys.Holds(finger.fingerId) ? keys.Tip : finger.posizionePixel;
             if (!stick.isPremuto) Take(finger);
         };
         surface.eventiTocco.onKeep += finger =>

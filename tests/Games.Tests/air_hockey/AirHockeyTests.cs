@@ -40,11 +40,11 @@ public class AirHockeyTests
     public void APaddleIsWhereItsFingerIsInTheSameFrame()
     {
         Put(new Vector2(-4, 5), Vector2.Zero);
-        Fingers.Press(Finger, ToPixel(Paddle));
-        Play(0.1f);
-        for (var x = 0f; x < 3; x += 0.4f)
+        for (var x = 0.4f; x < 3; x += 0.4f)
         {
-            Fingers.Move(Finger, ToPixel(new Vector2(x, -7.5f)));
+            var place = ToPixel(new Vector2(x, -7.5f));
+            if (Fingers.Touches.Count == 0) Fingers.Press(Finger, place);
+            else Fingers.Move(Finger, place);
             EngineLoop.PlayFrame();
             Assert.InRange(x - Paddle.X, -0.01f, 0.15f);
         }
@@ -72,7 +72,7 @@ public class AirHockeyTests
         Put(new Vector2(-4, 0), Vector2.Zero);
         Keyboard.Press(Key.D);
         Keyboard.Press(Key.Down);
-        Play(0.1f);
+        Play(5 * Clock.FrameLength);
         Assert.InRange(Paddle.X, 2, 3.9f);
         Assert.InRange(game.paddleBlu.Transform.Position2D.Y, 3.6f, 5.5f);
         Keyboard.Release(Key.D);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// <summary>A match stands still while nobody can play it.</summary>
 public sealed class PauseTests
 {
@@ -29,6 +31,19 @@ public sealed class PauseTests
         shell.Play(0.5f);
         Assert.InRange(Clock.Now - start, 0.1f, 0.5f);
         Assert.True(red.IsTouching);
+    }
+
+    [Fact]
+    public void TheWindowIsNotDrawnWhilePlayStandsStillThoughKeysAreShown()
+    {
+        StartedShell.Controller.hud.Owner.AddGestureCard(Side.Red, 0, 0);
+        shell.Play(0.5f);
+        Devices.AreAttended = false;
+        shell.Play(1);
+        using var surface = SKSurface.Create(new SKImageInfo(16, 9));
+        Display.Draw(surface.Canvas, new Vector2(16, 9));
+        shell.Play(1);
+        Assert.False(Display.Changed);
     }
 
     /// <summary>A countdown to the match that has barely begun is enough for them.</summary>

@@ -198,10 +198,8 @@ internal static class ArkanoidTemplate
     {
         var side = player.team.Side;
         var half = root.AddHalf(side);
-        half.eventiTocco.onKeep += finger =>
-        {
-            if (finger == half.activeTouches[0]) player.targetLocation = finger.posizioneWorld.ToVector2();
-        };
+        half.eventiTocco.onPress += Follow;
+        half.eventiTocco.onKeep += Follow;
         root.Add<DragKeys>(keys =>
         {
             keys.FirstReach = 20;
@@ -209,5 +207,10 @@ internal static class ArkanoidTemplate
             keys.Side = side;
             keys.Target = player.Owner;
         });
+
+        void Follow(Tocco finger)
+        {
+            if (finger == half.activeTouches[0]) player.targetLocation = finger.posizioneWorld.ToVector2();
+        }
     }
 }

@@ -107,6 +107,7 @@ internal static partial class PingPongTemplate
         var half = root.AddHalf(bat.giocatore.Side);
         var events = half.eventiTocco;
         events.onPress += bat.OnPress;
+        events.onPress += bat.OnKeep;
         events.onKeep += bat.OnKeep;
         events.onRelease += bat.OnRelease;
         half.Owner.Add<BatKeys>(keys =>

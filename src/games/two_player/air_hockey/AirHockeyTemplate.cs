@@ -140,6 +140,7 @@ internal static class AirHockeyTemplate
         var half = root.AddHalf(side);
         var events = half.eventiTocco;
         events.onPress += paddle.OnPress;
+        events.onPress += paddle.OnKeep;
         events.onKeep += paddle.OnKeep;
         events.onRelease += paddle.OnRelease;
         half.Owner.Add<StickKeys>(keys =>

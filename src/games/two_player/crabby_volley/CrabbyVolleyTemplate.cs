@@ -79,6 +79,7 @@ internal static partial class CrabbyVolleyTemplate
     {
         var side = crab.giocatore.Side;
         var area = root.AddHalf(side);
+        area.eventiTocco.onPress += crab.OnKeep;
         area.eventiTocco.onKeep += crab.OnKeep;
         area.eventiTocco.onRelease += crab.OnRelease;
         area.eventiTocco.onCancel += crab.OnRelease;

@@ -52,6 +52,7 @@ internal static partial class PiratiTemplate
     {
         var half = sea.AddHalf(ship.giocatore.Side);
         half.eventiTocco.onPress += ship.OnPress;
+        half.eventiTocco.onPress += ship.OnKeep;
         half.eventiTocco.onKeep += ship.OnKeep;
         half.eventiTocco.onRelease += ship.OnRelease;
         half.Owner.Add<DragKeys>(keys =>
