@@ -83,11 +83,6 @@ public class CalcioTests
         Assert.InRange(Reds[1].Body.Position.Y, -2, -0.9f);
         Assert.InRange(Reds[2].Body.Position.Y, -16.2f, -15.9f);
         Assert.Equal(Blues[0].Home, Blues[0].Body.Position);
-
-        Keyboard.Press(Key.S);
-        Play(4);
-        Keyboard.Release(Key.S);
-        Assert.All(Reds.SkipLast(1), red => Assert.InRange(red.Body.Position.Y, -14.1f, -13.5f));
     }
 
     [Theory]
@@ -99,7 +94,7 @@ public class CalcioTests
         if (runs) Keyboard.Press(Key.W);
         Play(0.1f);
         Ball.Velocity = Vector2.Zero;
-        Ball.Position = Reds[0].Body.Position + new Vector2(0, 2.1f);
+        Ball.Position = Reds[0].Body.Position + new Vector2(0, 2);
         Play(0.1f);
         Keyboard.Release(Key.W);
         Assert.InRange(Ball.Velocity.Y, 18, 40);

@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Calcio;
 /// <content>The teams.</content>
 internal static partial class CalcioTemplate
 {
-    private const float PlayerRadius = 1.3f;
+    private const float PlayerRadius = 1.2f;
 
     private static readonly Material2D Shirt = new(friction: 0, bounce: 0.3f);
 

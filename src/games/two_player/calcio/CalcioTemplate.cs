@@ -31,7 +31,7 @@ internal static partial class CalcioTemplate
 
             // Its players run more slowly than a person's, as each of them goes its own way.
             game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.49f, 0.61f);
+            game.intervalloDifficoltaMedium = new Vector2(0.54f, 0.66f);
             game.intervalloDifficoltaHard = new Vector2(0.65f, 0.8f);
             game.Camera = camera;
             game.suonoFischio = Things.Whistle(0.3f);
@@ -49,7 +49,9 @@ internal static partial class CalcioTemplate
     private static PalloneCalcio AddBall(SceneObject root, ControllerCalcio game)
     {
         var item = new SceneObject("Ball", root);
-        var body = item.AddDisc(BallRadius, mass: 0.3f, drag: 0.35f, Boards);
+
+        // A ball that rolled from one end to the other would score for a team that only fills its own hatch.
+        var body = item.AddDisc(BallRadius, mass: 0.3f, drag: 1.2f, Boards);
         item.LimitSpeed(TopSpeed);
         item.AddMotor(Things.Roll(), TopSpeed, volume: 0.3f);
         var shadow = item.AddItem(0, 0);

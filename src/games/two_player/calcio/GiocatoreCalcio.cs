@@ -12,11 +12,11 @@ public sealed class GiocatoreCalcio : Component
     /// <summary>Where red's goalkeeper may be. Nobody gets into the hatches.</summary>
     private static readonly Rect areaPortiere = Rect.Between(new(-4, -16.1f), new(4, -16));
 
-    /// <summary>Where red's defenders may be. Nobody but the keeper comes near their own hatch, or the whole team could fill it.</summary>
-    private static readonly Rect DefendersArea = Rect.Between(new(-9, -14), new(9, -1));
+    /// <summary>Where red's defenders may be.</summary>
+    private static readonly Rect DefendersArea = Rect.Between(new(-9, -16), new(9, -1));
 
     /// <summary>Where everybody else may be.</summary>
-    private static readonly Rect Field = Rect.Between(new(-9, -14), new(9, 16));
+    private static readonly Rect Field = Rect.Between(new(-9, -16), new(9, 16));
 
     public Ruolo ruolo { get; set; }
 
