@@ -27,7 +27,6 @@ public class BombardaTests
     public void TheNextBallFollowsWhileTheLastOneFlies()
     {
         Start();
-        Red.velocitaPalla = 1;
         for (var i = 0; i < 2; i++)
         {
             Fire(until: () => Red.Aim.Y >= 0);
@@ -38,16 +37,17 @@ public class BombardaTests
     }
 
     [Fact]
-    public void APressDuringTheLastShotCountsOnceThatIsOver()
+    public void AfterAPressDuringTheLastShotTheNextOneFallsAtTheMuzzle()
     {
         Start();
+        var atTheMuzzle = Send(Side.Blue, Red.boccaCannone.Position2D);
         Fire(until: () => Red.Aim.Y >= 0);
         Play(0.2f);
         Red.Premi();
-        PlayUntil(() => Red.Ring.Active, 0.3f);
         Play(0.3f);
+        Assert.False(Red.Ring.Active);
         Red.Rilascia();
-        Assert.Single(Red.poolPalle.oggettiPool, ball => ball.Active);
+        PlayUntil(() => !atTheMuzzle.IsOnFoot, 1);
     }
 
     [Fact]

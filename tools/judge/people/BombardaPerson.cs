@@ -15,6 +15,8 @@ internal sealed class BombardaPerson(Seat seat) : Person(seat)
 
     protected override void Watch()
     {
+        // While it fires, it can't be held.
+        if (!Mine.pendolo.isPlaying) return;
         var muzzle = Mine.boccaCannone;
         var way = Rotations.Direction(muzzle.Angle + 90);
         var target = Mine.Enemies

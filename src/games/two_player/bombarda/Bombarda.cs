@@ -18,8 +18,6 @@ public sealed partial class Bombarda : Component
     private const float ShotShake = 0.15f;
 
     private float riempimentoCannone;
-
-    /// <summary>Held: the ring runs out as soon as the last shot is over.</summary>
     private bool premuto;
     private bool isSparando;
 
@@ -72,7 +70,8 @@ public sealed partial class Bombarda : Component
 
     public void Premi()
     {
-        if (!controller.canTap) return;
+        if (isSparando) Gunner.Squash();
+        if (!controller.canTap || isSparando) return;
         premuto = true;
         pendolo.isPlaying = false;
         riempimentoCannone = 0;
@@ -109,7 +108,7 @@ public sealed partial class Bombarda : Component
     protected override void OnFrame()
     {
         if (giocatore.Side.IsComputer && controller.canTap) Think();
-        var isHeld = premuto && !isSparando && controller.canTap;
+        var isHeld = premuto && controller.canTap;
         if (isHeld) riempimentoCannone = MathF.Min(1, riempimentoCannone + velocitaRiempimentoCannone * Clock.Delta);
         Ring.Active = isHeld;
         Ring.Transform.Position2D = Aim;
@@ -130,7 +129,7 @@ public sealed partial class Bombarda : Component
         controller.Camera.Shake(ShotShake);
         poolPalle.Istanzia(boccaCannone.Position)?.Get<PallaBombarda>()!.Lancia(Aim, velocitaPalla, this);
         yield return Wait.Seconds(Recovery);
-        pendolo.isPlaying = !premuto;
+        pendolo.isPlaying = true;
         isSparando = false;
     }
 }

@@ -50,7 +50,7 @@ internal static partial class BombardaTemplate
         root.Add<ControllerBombarda>(game =>
         {
             game.punteggioPerVincere = int.MaxValue;
-            game.intervalloDifficoltaEasy = new Vector2(0.7f, 0.8f);
+            game.intervalloDifficoltaEasy = new Vector2(0.65f, 0.75f);
             game.intervalloDifficoltaMedium = new Vector2(0.9f, 0.95f);
             game.intervalloDifficoltaHard = new Vector2(0.98f, 1);
             game.velocitaSoldati = new Vector2(15, 10.5f);
