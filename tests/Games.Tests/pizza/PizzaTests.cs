@@ -48,16 +48,15 @@ public class PizzaTests
         Assert.Empty(Scenes.FindAll<IngredientePizza>());
     }
 
-    /// <summary>Else whoever only hammers would serve a single topping before anybody else has put down one.</summary>
+    /// <summary>Whoever looks for the way with the keys would lose the round.</summary>
     [Fact]
-    public void TheGloveFindsTheBellOnceThePizzaIsFull()
+    public void TheGloveFindsTheBellOnceThereIsSomethingToServe()
     {
         Start(cpu: false);
         var bell = game.pizzaRossa.campanello.Owner;
         var hand = Scenes.FindAll<HopKeys>().First(hand => hand.Side == Side.Red);
-        Drag(BowlOf(TipoIngredientePizza.Salame), game.pizzaRossa.posizioni[0]);
         Assert.DoesNotContain(bell, hand.Offered);
-        Make(game.pizzaRossa, 1);
+        Drag(BowlOf(TipoIngredientePizza.Salame), game.pizzaRossa.posizioni[0]);
         Assert.Contains(bell, hand.Offered);
     }
 
@@ -71,6 +70,7 @@ public class PizzaTests
         Keyboard.Press(Key.Space);
         Play(0.1f);
         foreach (var key in (ReadOnlySpan<Key>)[Key.S, Key.S, Key.D]) Press(key);
+        Play(0.3f);
         Keyboard.Release(Key.Space);
         Play(0.1f);
         Assert.NotNull(game.pizzaRossa.ingredientiSullaPizza[3]);

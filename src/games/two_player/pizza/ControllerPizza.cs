@@ -109,8 +109,8 @@ public sealed partial class ControllerPizza : ControllerLivello
         Array.Find(contenitoriIngredienti, bowl => Vector2.Distance(bowl.Transform.Position2D, point) < raggioContenitore);
 
     /// <summary>
-    /// Where a hand can go now: with a topping to a place on either pizza, else to a bowl or, once its pizza is full, to its bell.
-    /// From where it lets go it comes back to a bowl, also where the bell is nearer.
+    /// Where a hand can go now: with a topping to a place on either pizza, else to a bowl or, once something lies on its pizza, to
+    /// its bell. From where it lets go it comes back to a bowl, also where the bell is nearer.
     /// </summary>
     public IEnumerable<SceneObject> WithinReach(ChoosingKeys hand)
     {
@@ -119,7 +119,7 @@ public sealed partial class ControllerPizza : ControllerLivello
         if (hand.IsTouching) return places;
         var bowls = contenitoriIngredienti.Select(bowl => bowl.Owner);
         var pizza = PizzaOf(hand.Side.Giocatore);
-        return pizza.IsPizzaPiena() && !places.Contains(hand.Choice) ? bowls.Append(pizza.campanello.Owner) : bowls;
+        return pizza.IsEmpty || places.Contains(hand.Choice) ? bowls : bowls.Append(pizza.campanello.Owner);
     }
 
     /// <summary>A finger takes a topping, from a bowl or from the pizza of that half.</summary>

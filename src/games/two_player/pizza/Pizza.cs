@@ -32,6 +32,8 @@ public sealed class Pizza : Component
     /// <summary>By place.</summary>
     public IngredientePizza?[] ingredientiSullaPizza { get; } = new IngredientePizza?[4];
 
+    public bool IsEmpty => Array.TrueForAll(ingredientiSullaPizza, static topping => topping is null);
+
     /// <summary>Puts the topping on the first place within the radius, instead of what lies there. False when none is so near.</summary>
     public bool AggiungiIngrediente(IngredientePizza topping, Vector2 punto, float raggio)
     {

@@ -48,7 +48,7 @@ internal static class PizzaTemplate
             game.punteggioPerVincere = 3;
             game.velocitaToccoCPUIniziale = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
-            game.intervalloDifficoltaMedium = new Vector2(0.555f, 0.675f);
+            game.intervalloDifficoltaMedium = new Vector2(0.545f, 0.665f);
             game.intervalloDifficoltaHard = new Vector2(0.565f, 0.7f);
             game.raggioContenitore = BowlDistance / 2;
             game.raggioIngrediente = game.raggioIncavoPizza = ToppingDistance + 0.03f;
@@ -91,6 +91,9 @@ internal static class PizzaTemplate
             {
                 hand.Side = side;
                 hand.Gesture = HandGesture.Drag;
+
+                // As fast as a mouse. Whoever only hammers lets go on the way to the pizza.
+                hand.DragSpeed = 1200;
                 hand.Choices = () => game.WithinReach(hand);
             });
         }
