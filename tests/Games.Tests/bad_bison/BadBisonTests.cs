@@ -23,7 +23,7 @@ public class BadBisonTests
         Send(hazard);
         for (var i = 0; i < jumps; i++)
         {
-            PlayUntil(() => Distance(hazard) is > 0 and < 3, 5);
+            PlayUntil(() => Distance(hazard) is > 0 and < 2.5f, 5);
             Press();
             PlayUntil(() => Distance(hazard) < 0 || !Red.isAlive, 5);
         }
@@ -72,25 +72,6 @@ public class BadBisonTests
 
         Assert.DoesNotContain(Enumerable.Range(0, 13), i => coming[i] == coming[i + 1] && coming[i] == coming[i + 2]);
         Assert.Equal(3, coming.Distinct().Count());
-    }
-
-    /// <summary>Else two people who are good at it would jump for ever.</summary>
-    [Fact]
-    public void EachBisonIsFasterThanTheOneBefore()
-    {
-        Start(cpu: false);
-        game.scoreToWin = int.MaxValue;
-        var bison = game.enemies[0];
-        var times = new List<float>();
-        while (times.Count < 4)
-        {
-            PlayUntil(() => bison.isAttacking, 60);
-            var start = Clock.Now;
-            PlayUntil(() => !bison.isAttacking, 3);
-            times.Add(Clock.Now - start);
-        }
-
-        Assert.Equal(times.Distinct().OrderDescending(), times);
     }
 
     [Theory]

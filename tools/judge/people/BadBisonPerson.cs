@@ -5,7 +5,7 @@ using Corvane.NPlayers.BadBison;
 internal sealed class BadBisonPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds from the jump to the moment in which something passes below.</summary>
-    private const float Lead = 0.48f;
+    private const float Lead = 0.33f;
 
     /// <summary>How often they jump from fright though it is a bird, as a share of what they overlook.</summary>
     private const float Fright = 0.4f;

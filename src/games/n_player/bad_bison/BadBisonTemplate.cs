@@ -66,7 +66,6 @@ internal static partial class BadBisonTemplate
                 new(Bison: 1.6f, Bird: 1.8f, BoomerangIn: 1.3f, BoomerangOut: 1.3f, Pause: new(0, 0.5f), ShortestPause: new(0, 0.2f), BotSuccess: new(78, 88)),
             ];
             game.hazardDelayDecreaseAfterEachAttack = 0.06f;
-            game.hazardSpeedUp = 0.02f;
             game.hazardSpawnChanceEnemySide = 0.08f;
             game.maxReperitionOfSameHazard = 2;
             game.gameCamera = camera;
@@ -131,8 +130,8 @@ internal static partial class BadBisonTemplate
             gopher.Side = side;
             gopher.game = game;
             gopher.maxJumpHeight = 2.4f;
-            gopher.jumpGoingUpDuration = 0.5f;
-            gopher.jumpComingDownDuration = 0.5f;
+            gopher.jumpGoingUpDuration = 0.35f;
+            gopher.jumpComingDownDuration = 0.35f;
             gopher.delayBetweenJumps = 0.05f;
             gopher.playerRespawnDelay = 1;
             gopher.gettingHitThrowPower = 13;

@@ -6,8 +6,4 @@ namespace Corvane.NPlayers.BadBison;
 /// <param name="Pause">Between two hazards at first, and at last.</param>
 /// <param name="BotSuccess">How often the computer jumps in time, in percent, at its weakest and its strongest.</param>
 public sealed record BadBisonTempo(
-    float Bison, float Bird, float BoomerangIn, float BoomerangOut, Vector2 Pause, Vector2 ShortestPause, Vector2 BotSuccess)
-{
-    /// <summary>The boomerang stays as it is, as there must be time for two jumps.</summary>
-    public BadBisonTempo Faster(float share) => this with { Bison = Bison * (1 - share), Bird = Bird * (1 - share) };
-}
+    float Bison, float Bird, float BoomerangIn, float BoomerangOut, Vector2 Pause, Vector2 ShortestPause, Vector2 BotSuccess);

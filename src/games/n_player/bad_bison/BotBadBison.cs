@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.BadBison;
 public sealed class BotBadBison : Component
 {
     /// <summary>Seconds from its jump until the hazard is right below it, and the same when it is to be hit: it jumps too late, or into the bird.</summary>
-    private const float InTime = 0.48f;
+    private const float InTime = 0.33f;
     private const float TooLate = 0.1f;
     private const float IntoBird = 0.3f;
 

@@ -20,9 +20,6 @@ public sealed partial class ControllerBadBison
     /// <summary>By how much the pauses shrink after each hazard, in seconds.</summary>
     public float hazardDelayDecreaseAfterEachAttack { get; set; }
 
-    /// <summary>How much less time each bison and each bird takes than the hazard before, as a share.</summary>
-    public float hazardSpeedUp { get; set; }
-
     /// <summary>How much more often hazards come from the computer's end for each point of its lead.</summary>
     public float hazardSpawnChanceEnemySide { get; set; }
 
@@ -44,7 +41,6 @@ public sealed partial class ControllerBadBison
     private void HazardAttackTimer()
     {
         if (Clock.Now < nextHazardAttackTime) return;
-        Tempo = Tempo.Faster(hazardSpeedUp);
         var fromRight = GetDirection();
         var enemy = currentEnemy = ChooseEnemy();
         var delay = TarselFramework.Random(enemy.delayAfterSound);
