@@ -13,6 +13,19 @@ public class FishingTests
 
     private CannaDaPesca Blue => game.cannaBlu;
 
+    /// <summary>Else somebody who leaves their lure out ends the match for the other one, too.</summary>
+    [Fact]
+    public void FishKeepComingHoweverManyALureHoards()
+    {
+        Start(cpu: false);
+        PutHook(Red, 0, 1);
+        for (var number = 1; number <= 50; number++)
+        {
+            AddFish(0, 1);
+            Assert.Equal(number, game.Fish.Count());
+        }
+    }
+
     [Fact]
     public void AFishFollowsTheNearerLureAndRedsWhenBothAreAsNear()
     {

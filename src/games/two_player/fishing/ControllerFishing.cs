@@ -64,12 +64,8 @@ public sealed class ControllerFishing : ControllerLivello
 
     public void SpawnaPesce()
     {
-        if (poolPesci.GetItemDisponibile() is not { } item) return;
         var (place, way, exit) = ChooseEntry();
-        item.Transform.Position = place;
-        item.Transform.Rotation = Rotations.Look(Vector3.UnitZ, way);
-        item.Active = true;
-        item.Get<Pesce>()!.Resetta(way, exit);
+        poolPesci.Instantiate(place, Rotations.Look(Vector3.UnitZ, way))?.Get<Pesce>()!.Resetta(way, exit);
     }
 
     public void SpawnaMedusa()

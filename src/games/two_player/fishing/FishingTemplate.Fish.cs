@@ -14,7 +14,7 @@ internal static partial class FishingTemplate
     /// <summary>How far before their lips fish that crowd around a lure spread from.</summary>
     private const float FanPoint = 0.4f;
 
-    /// <summary>More than one lure can hoard.</summary>
+    /// <summary>As many as there usually are. A lure that somebody leaves out hoards more.</summary>
     private const int FishInPool = 20;
 
     /// <summary>Eager fish and sleepy ones, and their units a second across the lake.</summary>
@@ -23,6 +23,7 @@ internal static partial class FishingTemplate
     private static PoolSystem AddFish(SceneObject root, ControllerFishing game) => new SceneObject("Fish", root).Add<PoolSystem>(pool =>
     {
         pool.numeroOggetti = FishInPool;
+        pool.canExpand = true;
         pool.template = new Template("Fish", item => AddFish(item, game, Kinds[pool.oggettiPool.Count % Kinds.Length]));
     });
 
