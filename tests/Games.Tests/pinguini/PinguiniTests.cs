@@ -69,7 +69,7 @@ public class PinguiniTests
         (Red.Owner.Active, Blue.Owner.Active) = (false, false);
         Play(2.9f);
         Assert.DoesNotContain(Fish, fish => fish.Owner.Active);
-        for (var i = 0; i < 40; i++)
+        for (var i = 0; i < 45; i++)
         {
             Play(1);
             var places = Fish.Where(fish => fish.isEdibile).Select(fish => fish.Transform.Position2D).ToList();
@@ -139,7 +139,7 @@ public class PinguiniTests
         PlayUntil(() => game.punteggioBlu == 2, atMost: 20);
     }
 
-    /// <summary>It waits after a miss until somebody catches a fish, but not on ice that is full of them.</summary>
+    /// <summary>It waits after a miss until somebody catches a fish: in the end one lands on it.</summary>
     [Theory]
     [InlineData(2)]
     [InlineData(7)]

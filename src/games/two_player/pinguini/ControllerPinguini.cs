@@ -89,12 +89,7 @@ public sealed class ControllerPinguini : ControllerLivello
     private void LanciaFuoriPesce()
     {
         var hole = Transform.Position2D;
-        if (poolPesci.Istanzia(Transform.Position) is not { } fish)
-        {
-            if (CPU) giocatoreBlu.TryAgain();
-            return;
-        }
-
+        if (poolPesci.Istanzia(Transform.Position) is not { } fish) return;
         fish.Get<PescePinguni>()!.Lancia(ChoosePlace(hole), Flight);
         suonoSchizzo.Play(randomPitch: 0.05f);
         spruzzoBuco.Play();

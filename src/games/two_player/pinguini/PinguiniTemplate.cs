@@ -130,7 +130,8 @@ internal static partial class PinguiniTemplate
 
     private static PoolSystem AddFish(SceneObject sea, ControllerPinguini game) => new SceneObject("Fish", sea).Add<PoolSystem>(pool =>
     {
-        pool.numeroOggetti = 10;
+        // They cover the ice where nobody eats them, and whoever waits there for a fish gets one.
+        pool.numeroOggetti = 24;
         pool.template = new Template("Fish", AddFish);
         pool.onReady += game.PoolInizializzato;
     });

@@ -34,12 +34,6 @@ public sealed partial class Pinguino
         if (myRigid.Simulated) Stop();
     }
 
-    /// <summary>Gives up the fish that it has missed: no more come.</summary>
-    public void TryAgain()
-    {
-        if (stato == Stato.Scivolata && isFermo) TogliBersaglio();
-    }
-
     private void Think()
     {
         if (isAggiustandoPosizione)
@@ -48,7 +42,7 @@ public sealed partial class Pinguino
             return;
         }
 
-        // When it has missed, it waits until somebody catches a fish, or no more come.
+        // When it has missed, it waits until somebody catches a fish.
         if (bersaglioCPU is not null) return;
         timerAzioneCPU += Clock.Delta;
         if (timerAzioneCPU <= sogliaAzioneCPU) return;
