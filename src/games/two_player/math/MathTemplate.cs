@@ -58,7 +58,7 @@ internal static class MathTemplate
                 definedDivisionRange = new Vector2Int(2, 61),
                 divisionChance = 0.4f,
             };
-            game.easyBotReaction = new Vector2(6, 8);
+            game.easyBotReaction = new Vector2(10, 14);
             game.mediumBotReaction = new Vector2(1.2f, 2.2f);
             game.hardBotReaction = new Vector2(1.15f, 2.35f);
             game.chanceOfCorrectAnswerEasy = 0.65f;
