@@ -23,9 +23,8 @@ public sealed class CrazyTaxiTests
         PlayUntil(() => !Red.isStunned, atMost: 1);
         Assert.Equal(Red.position, Blue.position);
 
-        // Nobody is hit by the same car again.
-        Play(0.3f);
-        Assert.False(Red.isStunned);
+        // The car drives on, and stops whoever only follows it again.
+        PlayUntil(() => Red.isStunned, atMost: 2);
     }
 
     /// <summary>Too early and too late, it comes down on the car, or runs into it.</summary>
@@ -152,7 +151,7 @@ public sealed class CrazyTaxiTests
 
     [Theory]
     [InlineData(0, 0, 8)]
-    [InlineData(1, 15, 40)]
+    [InlineData(1, 50, 150)]
     public void TheComputerCrashesAsOftenAsItMisses(float misses, int fewest, int most)
     {
         Start(cpu: true);

@@ -29,6 +29,9 @@ internal sealed class CrazyTaxiPerson(Seat seat) : Person(seat)
     {
         Hand.Hover(Screen.MiddleOf(Side));
         var cars = Road.GetInfrontObstacles();
+
+        // Whoever has hit a row sees it anew.
+        if (Car.isStunned) row = -1;
         if (cars.Count == 0 || Car.isStunned) return;
         var time = TimeTo(cars[0]);
         if (cars[0].waveID != row && time < Foresight) Decide(cars);
@@ -48,11 +51,15 @@ internal sealed class CrazyTaxiPerson(Seat seat) : Person(seat)
     /// <summary>Seconds from when they begin to flick until the taxi obeys, as they have learnt.</summary>
     private float FlickTime => Hand is FingerHand ? 0.11f : Hands.OnePlayer ? 0.06f : 0.1f;
 
+    /// <summary>Whoever has just been stopped still speeds up, and knows it.</summary>
     private float TimeTo(CrazyTaxiObstacleInformation car)
     {
         var traffic = Game.Traffic.currentVelocity;
         var way = car.GetRealPosition(Game.currentTime, traffic, Side) - Car.position;
-        return way / MathF.Max(1, Car.velocity - traffic);
+        var speed = Car.velocity - traffic;
+        if (Car.velocity >= Car.currentMaxVelocity) return way / speed;
+        var gain = Game.settings.carSettings.acceleration;
+        return (MathF.Sqrt(speed * speed + 2 * gain * MathF.Max(0, way)) - speed) / gain;
     }
 
     private void Decide(List<CrazyTaxiObstacleInformation> cars)

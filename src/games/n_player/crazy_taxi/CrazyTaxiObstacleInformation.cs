@@ -6,7 +6,6 @@ namespace Corvane.NPlayers.CrazyTaxi;
 public sealed class CrazyTaxiObstacleInformation(float initialPosition, int lane, int waveID, TrafficLook look)
 {
     private readonly PerSide<float?> overtakePosition = new(null, null);
-    private readonly PerSide<bool> isOffRoad = new(false, false);
 
     public float initialPosition { get; } = initialPosition;
 
@@ -20,9 +19,4 @@ public sealed class CrazyTaxiObstacleInformation(float initialPosition, int lane
 
     /// <summary>Left behind by a side's taxi, it stays behind, even when that taxi stops.</summary>
     public void SetCarPassed(Side side, float position) => overtakePosition[side] ??= position;
-
-    /// <summary>A side's taxi has knocked it off the road.</summary>
-    public void KnockOff(Side side) => isOffRoad[side] = true;
-
-    public bool IsOffRoad(Side side) => isOffRoad[side];
 }

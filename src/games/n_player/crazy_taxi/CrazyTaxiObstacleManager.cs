@@ -43,8 +43,7 @@ public sealed class CrazyTaxiObstacleManager : Component
         foreach (var obstacle in traffic.obstacles)
         {
             var position = obstacle.GetRealPosition(controller.currentTime, traffic.currentVelocity, car.Side);
-            var isSeen = MathF.Abs(position - car.position) <= controller.settings.ViewDistance && !obstacle.IsOffRoad(car.Side);
-            if (isSeen) Show(obstacle, position);
+            if (MathF.Abs(position - car.position) <= controller.settings.ViewDistance) Show(obstacle, position);
             else if (instantiatedObstacles.Remove(obstacle, out var item)) item.Owner.Destroy();
         }
     }
@@ -63,14 +62,6 @@ public sealed class CrazyTaxiObstacleManager : Component
         if (MathF.Abs(y - car.ScreenHeight) >= crashDistance) return;
         var isInLane = obstacle.lane == car.currentLane;
         if (car.height >= maxHeightToCrash) item.Complain(isBelowTaxi: isInLane);
-        else if (isInLane && !car.isStunned) Hit(obstacle, item);
-    }
-
-    private void Hit(CrazyTaxiObstacleInformation obstacle, TrafficCar item)
-    {
-        if (controller.canTap) car.Crash(item.Transform.Position.Y);
-        obstacle.KnockOff(car.Side);
-        instantiatedObstacles.Remove(obstacle);
-        item.FlyOff();
+        else if (isInLane && controller.canTap) car.Crash(y);
     }
 }

@@ -71,9 +71,9 @@ internal static partial class CrazyTaxiTemplate
         item.Add<TrafficCar>(car =>
         {
             car.Standing = standing;
-            car.Body = item.AddItem(0, 0);
-            car.Picture = car.Body.Add<SpriteRenderer>();
-            car.Eyes = car.Body.AddFace(size: 0.78f, order: 2);
+            var body = item.AddItem(0, 0);
+            car.Picture = body.Add<SpriteRenderer>();
+            car.Eyes = body.AddFace(size: 0.78f, order: 2);
             car.Eyes.Head = null;
             car.Horn = Things.CarHorn();
         });

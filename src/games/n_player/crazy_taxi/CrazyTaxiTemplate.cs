@@ -53,9 +53,9 @@ internal static partial class CrazyTaxiTemplate
             game.Views = views;
 
             // How often the computer's driver misses a chance to act: least often when it is behind.
-            game.difficultyInvervalEasy = new Vector2(0.75f, 0.95f);
-            game.difficultyInvervalMedium = new Vector2(0.25f, 0.45f);
-            game.difficultyInvervalHard = new Vector2(0.12f, 0.3f);
+            game.difficultyInvervalEasy = new Vector2(0.3f, 0.5f);
+            game.difficultyInvervalMedium = new Vector2(0.06f, 0.11f);
+            game.difficultyInvervalHard = new Vector2(0, 0.05f);
             game.differenceOfScoreForExtremeDifficulty = 1;
 
             // Does nobody crash, the first to be asked is at the finish a moment earlier.
