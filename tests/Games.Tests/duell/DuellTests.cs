@@ -76,6 +76,12 @@ public sealed class DuellTests
         Assert.False(game._redSaber.IsReady);
         Assert.Equal((Mood.Ouch, Mood.Hooray), (game._redSaber.Figure.Eyes.Shown, game._blueSaber.Figure.Eyes.Shown));
         Assert.Equal((0, 0), Scores);
+
+        // A press that comes too early is seen.
+        var size = game._redSaber.Figure.Transform.Scale;
+        game.Tap(game._redSaber);
+        Play(0.1f);
+        Assert.NotEqual(size, game._redSaber.Figure.Transform.Scale);
         PlayUntil(() => game._redSaber.IsReady, atMost: 3.5f);
     }
 

@@ -69,9 +69,14 @@ public sealed class DuellController : LevelController
 
     private void OnSaberPressed(SaberController saber, SaberType type)
     {
-        if (gameWon || played.Contains(type)) return;
+        if (gameWon) return;
+        if (!played.Add(type))
+        {
+            saber.Figure.Squash();
+            return;
+        }
+
         _saberSwooshSFX.Play(randomPitch: 0.05f);
-        played.Add(type);
         if (_firstSaberInteraction == SaberType.None)
         {
             _firstSaberInteraction = type;

@@ -27,9 +27,11 @@ public sealed class SaberController : Component
 
     public bool IsReady => !_saberIsAnimating;
 
+    /// <summary>Whoever can't swing yet only ducks.</summary>
     public void TapInteraction()
     {
-        if (!_saberIsAnimating) OnInteractionStarted?.Invoke();
+        if (IsReady) OnInteractionStarted?.Invoke();
+        else Figure.Squash();
     }
 
     public void ExecuteCutAnimation() => Swing(_saberCutAnimation, _saberCutResetAnimation, isDizzy: false);
