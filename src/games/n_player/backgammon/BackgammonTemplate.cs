@@ -32,6 +32,7 @@ internal static class BackgammonTemplate
         var game = root.Add<BackgammonController>(game =>
         {
             game.scoreToWin = Camp.Campers;
+            game.difficultyInvervalMedium = new Vector2(0.75f, 0.95f);
             game._board = board;
             game._dices = AddDices(root);
             game.DicePlaces = new(Camp.HalfMiddle);
