@@ -1,13 +1,8 @@
 namespace Corvane.Lumira.Snake;
 
-/// <summary>The computer, which steers the blue snake. Every now and then it chooses a way, and turns aside from scarves that it sees in time.</summary>
+/// <summary>The computer, which steers the blue snake. Every now and then it chooses a way. It sees no scarves.</summary>
 public sealed class Driver : Component
 {
-    /// <summary>How far it looks to either side of the way that it wants, in degrees.</summary>
-    private const int LookAside = 150;
-
-    private const int LookStep = 30;
-
     /// <summary>The share of the way to its new direction that it turns in a step.</summary>
     private const float Quickness = 0.1f;
 
@@ -26,9 +21,6 @@ public sealed class Driver : Component
 
     public Vector2 sogliaAzioneHard { get; set; }
 
-    /// <summary>Seconds that it thinks ahead, from the easy one to the hard one.</summary>
-    public Vector3 Foresight { get; set; }
-
     protected override void OnPhysicsStep()
     {
         var game = Snake.controllerLivello;
@@ -44,26 +36,9 @@ public sealed class Driver : Component
     {
         timerCambioDirezione = 0;
         sogliaSecondiCambioDirezione = TarselFramework.Random(difficulty.Pick(sogliaAzioneEasy, sogliaAzioneMedium, sogliaAzioneHard));
-        var away = Snake.controllerLivello.Field.Way(Rival.Transform.Position2D, Snake.Transform.Position2D);
+        var away = Snake.Transform.Position2D - Rival.Transform.Position2D;
         var way = difficulty.Pick(Vector2.Normalize(away), -Rival.Heading, -Rival.Heading);
         if (difficulty.Pick(true, true, false)) way += Randomness.InsideCircle(1);
-        wantedDirezione = FindFreeWay(Vector2.Normalize(way), difficulty.Pick(Foresight.X, Foresight.Y, Foresight.Z));
-    }
-
-    /// <summary>The nearest way on which it touches nothing for so long, or else the one on which it lasts longest.</summary>
-    private Vector2 FindFreeWay(Vector2 wanted, float seconds)
-    {
-        var (best, longest) = (wanted, Snake.TimeLeft(wanted, Rival, seconds));
-        for (var aside = LookStep; aside <= LookAside && longest < seconds; aside += LookStep)
-        {
-            foreach (var angle in new[] { aside, -aside })
-            {
-                var way = Rotations.Turn(wanted, angle);
-                var time = Snake.TimeLeft(way, Rival, seconds);
-                if (time > longest) (best, longest) = (way, time);
-            }
-        }
-
-        return best;
+        wantedDirezione = Vector2.Normalize(way);
     }
 }

@@ -29,7 +29,7 @@ internal static partial class SnakeTemplate
             snake.joystick = stick;
             stick.eventoOnKeep.AddRuntimeListener(_ => snake.OnJoystickMoved());
             snake.modificatoreVelocita = 2;
-            snake.velocitaLerp = 4.5f;
+            snake.velocitaLerp = 3;
             snake.sogliaSecondiNuovoPezzo = 1;
             snake.HeadRadius = HeadRadius;
             snake.ScarfRadius = ScarfRadius;

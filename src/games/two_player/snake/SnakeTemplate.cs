@@ -50,9 +50,8 @@ internal static partial class SnakeTemplate
             {
                 (driver.Snake, driver.Rival) = (game.serpenteBlu, game.serpenteRosso);
                 driver.sogliaAzioneEasy = new Vector2(0.3f, 0.6f);
-                driver.sogliaAzioneMedium = new Vector2(0.1f, 0.2f);
+                driver.sogliaAzioneMedium = Vector2.Zero;
                 driver.sogliaAzioneHard = new Vector2(0.1f, 0.2f);
-                driver.Foresight = new Vector3(0.31f, 0.41f, 0.68f);
             });
         });
     }
