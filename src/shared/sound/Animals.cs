@@ -134,9 +134,6 @@ public static class Animals
             """) { Open = 0.26f, Brightness = 8200, Jitter = 0.0056f, Roughness = 0.85f, Softness = 0.82f, Tremble = 0.015f, TrembleRate = 19 }
         .InRoom(0.19f, Tail);
 
-    public static Recipe Monkey() =>
-        Recipe.Run(0.159f, [.. new[] { 0, 0, 0, 0.25f, 0.5f, 0.75f, 1 }.Select(Screech)]).InRoom(0.03f, Tail);
-
     public static Recipe Bird() =>
         Chirp(2490, 2310, 0.8f).With(Chirp(3440, 4370, 1), 0.3f).With(Chirp(2610, 2430, 0.9f), 0.679f)
             .With(Chirp(3610, 4590, 1), 0.979f).With(Chirp(3440, 4370, 0.6f), 1.28f)
@@ -167,20 +164,6 @@ public static class Animals
     /// <summary>Several cries one after the other, each higher or lower than the last.</summary>
     private static Recipe Again(this Throat throat, int count, float gap, float pitch) =>
         Recipe.Run(gap, [.. Enumerable.Range(0, count).Select(i => throat with { Height = MathF.Pow(pitch, i), Number = 1 + (uint)i })]);
-
-    /// <param name="heat">0 is calm, 1 beside itself.</param>
-    private static Recipe Screech(float heat)
-    {
-        var height = MathF.Pow(1.88f, heat);
-        var breath = Mix(0.19f, 0.31f);
-        var (narrow, wide, second) = (Mix(350, 1120), Mix(440, 1400), Mix(820, 2020));
-        return new Throat(FormattableString.Invariant($"""
-            0:329:0:{breath}:{narrow}/{second}/2690 .02:388:{Mix(0.6f, 1)}:{breath}:{wide}/{second}/2690
-            .047:510:{Mix(0.54f, 0.9f)}:{breath}:{wide}/{second}/2690 .067:388:0:0:{narrow}/{second}/2690
-            """)) { Height = height, Open = 0.34f, Brightness = 4200, Jitter = 0.018f, Roughness = 0.047f, Softness = 1.8f, Size = 0.9f };
-
-        float Mix(float calm, float hot) => calm + heat * (hot - calm);
-    }
 
     private static Recipe Chirp(float from, float to, float volume) =>
         new Tone(from, 0.058f) { GlideTo = to, Volume = volume, Decay = 1, Attack = 0.017f, Release = 0.017f, Vibrato = 2.4f, VibratoRate = 16 };

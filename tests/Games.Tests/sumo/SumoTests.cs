@@ -26,14 +26,6 @@ public sealed class SumoTests
     }
 
     [Fact]
-    public void ABoutEndsEvenWhenNobodyPushes()
-    {
-        Begin(cpu: false);
-        PlayUntil(() => !game.canTap, atMost: 20);
-        Assert.Equal(1, Scores.Red + Scores.Blue);
-    }
-
-    [Fact]
     public void TheComputerPushesWhoeverSleepsIntoTheBath()
     {
         Begin(cpu: true);

@@ -51,7 +51,6 @@ public sealed class ControllerSumo : LevelController
     {
         flash.Appari(() =>
         {
-            Rope.Loosen();
             sumokaRosso.Resetta();
             sumokaBlu.Resetta();
             flash.Scompari();
@@ -64,7 +63,6 @@ public sealed class ControllerSumo : LevelController
     protected override void OnFrame()
     {
         if (!canTap) return;
-        Rope.Pull();
         if (isVsComputer) PlayComputer();
         CheckLimits();
     }
@@ -88,7 +86,7 @@ public sealed class ControllerSumo : LevelController
         sumokaBlu.Avanza();
     }
 
-    /// <summary>A rope that is pulled tight may pass both at once: then the one farther out has lost.</summary>
+    /// <summary>Both may be out at once: then the one farther out has lost.</summary>
     private void CheckLimits()
     {
         var (red, blue) = (sumokaRosso.RoomBehind, sumokaBlu.RoomBehind);

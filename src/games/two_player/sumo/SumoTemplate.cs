@@ -60,9 +60,6 @@ internal static class SumoTemplate
         item.AddThickPicture("sumo/rope", RopeOrder, 0.06f);
         return item.Add<Rope>(rope =>
         {
-            rope.patience = 8;
-            rope.tighteningTime = 8;
-            rope.tightest = 0.45f;
             rope.north = item.AddPoint(0, RopeEnd);
             rope.south = item.AddPoint(0, -RopeEnd);
             rope.pullers = [AddMonkey(root, -2.2f, 3.7f), AddMonkey(root, 1.95f, -3.9f)];
@@ -73,7 +70,6 @@ internal static class SumoTemplate
                 towel.AddPicture("sumo/towel", WrestlerOrder + 2);
                 return towel;
             })];
-            rope.heave = Animals.Monkey();
         });
     }
 
@@ -112,7 +108,7 @@ internal static class SumoTemplate
             {
                 rigid.GravityScale = 0;
                 rigid.FreezeX = rigid.FreezeRotation = true;
-                rigid.Drag = 1.5f;
+                rigid.Drag = 0.2f;
                 rigid.Material = new Material2D(0, bounce: 0.6f);
             });
 
