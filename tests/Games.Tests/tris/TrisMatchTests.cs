@@ -21,10 +21,10 @@ public class TrisMatchTests
     }
 
     [Fact]
-    public void TheThirdFullGridIsATie()
+    public void TheFifteenthFullGridIsATie()
     {
         var game = Start(cpu: false);
-        for (var grid = 1; grid <= 3; grid++)
+        for (var grid = 1; grid <= 15; grid++)
         {
             Assert.False(game.gameWon);
             foreach (var cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Tap(game, cell);

@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.Tris;
 
 /// <summary>
 /// Tic-tac-toe: RED places crosses, BLUE noughts, in turns. The first line of three ends the match; a full grid is
-/// cleared and played again, and the third one makes it a tie.
+/// cleared and played again, until there were so many that it is a tie.
 /// </summary>
 public sealed class ControllerTris : LevelController
 {
@@ -12,7 +12,7 @@ public sealed class ControllerTris : LevelController
     private const float TimeoutVictoryDelay = 1.5f;
     private const float ResetDelay = 0.5f;
     private const float SpinningSize = 0.75f;
-    private const int FullGridsForTie = 3;
+    private const int FullGridsForTie = 15;
 
     private static readonly StringaTradotta Again = new("Again!");
     private static readonly StringaTradotta LastGrid = new("Last one!");
