@@ -37,17 +37,6 @@ public sealed class PullTheRopeTests
         Assert.True(game.gameWon);
     }
 
-    /// <summary>The mud reaches one of them in the end.</summary>
-    [Fact]
-    public void TheSlightestLeadDecidesALongRound()
-    {
-        Begin(cpu: false);
-        game.TouchInput(Player.RED, Vector2.Zero);
-        game.TouchInput(Player.RED, Vector2.Zero);
-        PlayUntil(() => !game.isGameRunning, atMost: 20);
-        Assert.Equal((1, 0), Scores);
-    }
-
     [Fact]
     public void TheComputerPullsAndNobodyElseForIt()
     {

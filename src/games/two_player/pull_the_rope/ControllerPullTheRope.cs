@@ -55,13 +55,11 @@ public sealed class ControllerPullTheRope : LevelController
 
     public Canary RopeFlag { get; set; } = null!;
 
-    public MudPool Pool { get; set; } = null!;
-
     /// <summary>Dust that hides how the pullers return to their places.</summary>
     public Transizione Flash { get; set; } = null!;
 
-    /// <summary>From the middle of the rope to where a puller stands.</summary>
-    public float StandDistance { get; set; }
+    /// <summary>How far the knot may go to one side before the puller on the other stands in the mud.</summary>
+    public float Threshold { get; set; }
 
     public AudioClip winningSoundEffect { get; set; } = null!;
 
@@ -69,9 +67,6 @@ public sealed class ControllerPullTheRope : LevelController
     public AudioClip SnapSound { get; set; } = null!;
 
     public bool isGameRunning { get; private set; }
-
-    /// <summary>How far the knot may go to one side before the puller on the other stands in the mud.</summary>
-    private float Threshold => StandDistance - Pool.Radius;
 
     public void TouchInput(Player player, Vector2 place)
     {
@@ -106,7 +101,6 @@ public sealed class ControllerPullTheRope : LevelController
         if (!isGameRunning) return;
         fatigueTimer += Clock.Delta;
         MoveRope();
-        Pool.Grow();
         if (isVsComputer) PlayComputer();
         foreach (var puller in Players) puller.MoveLegs();
         CheckRound();
@@ -177,7 +171,6 @@ public sealed class ControllerPullTheRope : LevelController
         Flash.Appari(() =>
         {
             MovingParts.Transform.Position = movingPartStartingPos;
-            Pool.Shrink();
             RopeFlag.ReturnToKnot();
             foreach (var puller in Players) puller.ResetPlace();
             foreach (var fan in Fans) fan.Eyes.Mood = Mood.Awake;

@@ -49,30 +49,29 @@ internal static class PullTheRopeTemplate
             game.scoreToWin = int.MaxValue;
             game.maxScore = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
-            game.difficultyInvervalMedium = new Vector2(0.793f, 0.827f);
+            game.difficultyInvervalMedium = new Vector2(0.79f, 0.825f);
             game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
-            game.increaseYForHowManyTaps = 6;
-            game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 1));
+            game.increaseYForHowManyTaps = 300;
+            game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 12));
             game.lerpDelay = 0.15f;
             game.delayAfterRoundWin = 2.2f;
             game.touchDistanceAllowed = 1;
-            game.StandDistance = 2.2f;
+            game.Threshold = 1.1f;
             game.winningSoundEffect = Things.Whistle(0.4f);
             game.SnapSound = Things.BowString();
 
             game.Flash = AddDust(root);
-            game.Pool = AddPool(root);
+            AddPool(root);
             game.MovingParts = new SceneObject("Moving parts", root);
             game.RopeFlag = AddCanary(root, game.MovingParts);
             var swamp = root.AddItem(0, -0.62f).InWideWindow(0, -0.45f);
 
             // Upright, the winner's beak is right above the pool.
             root.LayOut(isWide => swamp.Transform.LocalScale = new Vector3(isWide ? 1 : 0.75f));
-            game.Pool.Swamp = swamp.AddPoint(0, 0);
-            game.RopeFlag.Perch = game.Pool.Swamp.Owner.AddPoint(0, 2.1f);
-            game.Players = new(side => AddPuller(root, game, side.Player));
+            game.RopeFlag.Perch = swamp.AddPoint(0, 2.1f);
+            game.Players = new(side => AddPuller(root, game, swamp, side.Player));
             game.Fans = [.. AddFans(root, Side.Red), .. AddFans(root, Side.Blue)];
             foreach (var fan in game.Fans) fan.Eyes.Target = game.RopeFlag.Transform;
         });
@@ -111,21 +110,12 @@ internal static class PullTheRopeTemplate
         return flash;
     }
 
-    private static MudPool AddPool(SceneObject root)
+    private static void AddPool(SceneObject root)
     {
         var item = new SceneObject("Mud", root);
         item.AddPicture($"{Folder}/mud", MudOrder);
         item.Add<StaysUpright>();
-        return item.Add<MudPool>(pool =>
-        {
-            pool.patience = 6;
-            pool.growingTime = 8;
-            pool.smallest = 1.1f;
-            pool.largest = 2.15f;
-            pool.pictureRadius = 2.1f;
-            pool.GrowingSound = Elements.Bubbles();
-            item.Transform.LocalScale = new Vector3(pool.smallest / pool.pictureRadius);
-        });
+        item.Transform.LocalScale = new Vector3(0.52f);
     }
 
     private static Canary AddCanary(SceneObject root, SceneObject rope)
@@ -141,7 +131,7 @@ internal static class PullTheRopeTemplate
         });
     }
 
-    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, Player player)
+    private static Puller AddPuller(SceneObject root, ControllerPullTheRope game, SceneObject swamp, Player player)
     {
         var (side, color, away) = (player.Side, player.Side.Name, -player.Side.Forward);
         var item = game.MovingParts.AddItem(0, away * BodyDistance);
@@ -179,7 +169,7 @@ internal static class PullTheRopeTemplate
             puller.SweatEffect = AddSweat(puller.Head.Owner);
             puller.Colors = side.Colors;
             puller.playerTapSoundEffect = Things.ThudNow().Pitched(side == Side.Red ? 1.2f : 0.95f);
-            puller.Periscope = AddPeriscope(game.Pool.Swamp.Owner, color);
+            puller.Periscope = AddPeriscope(swamp, color);
             puller.MudSplash = AddMud(root);
             puller.FlopSound = Things.Slap().And(Elements.Splash().Pitched(0.8f), 0.01f, 1.2f);
         });
