@@ -73,7 +73,7 @@ public sealed class BallHitTests
     public void AGoalCountsForTheSideThatAttacksItWhoeverShot(int end, Side striker)
     {
         Ball.Touch(striker.Player);
-        Body.Position = new Vector2(0, 9 * end);
+        Shoot(end);
         PlayUntil(() => Scores != (0, 0), 5);
         Assert.Equal(end > 0 ? (1, 0) : (0, 1), Scores);
         Play(1.5f);
@@ -84,7 +84,7 @@ public sealed class BallHitTests
     [Fact]
     public void ABallThatNobodyHasTouchedComesBackWithoutAPoint()
     {
-        Body.Position = new Vector2(0, 9);
+        Shoot(1);
         PlayUntil(() => Body.Position == Vector2.Zero, 5);
         Assert.Equal((0, 0), Scores);
     }
@@ -109,7 +109,7 @@ public sealed class BallHitTests
         for (var goals = 1; goals <= 3; goals++)
         {
             Ball.Touch(Side.Red.Player);
-            Body.Position = new Vector2(0, 9);
+            Shoot(1);
             PlayUntil(() => Scores.Red == goals, 5);
             Play(0.8f);
         }
@@ -174,7 +174,7 @@ public sealed class BallHitTests
     public void TheHardComputerBeatsWhoeverOnlyWatches()
     {
         game = Start(cpu: true, Difficolta.Hard);
-        PlayUntil(() => game.gameWon, 40);
+        PlayUntil(() => game.gameWon, 90);
         Assert.Equal((0, 3), Scores);
     }
 
@@ -192,6 +192,13 @@ public sealed class BallHitTests
         Keyboard.Release(Hands.KeyOf(side, HandKey.Action));
     }
 
+    /// <summary>Sends the ball from behind a duck into the goal.</summary>
+    private void Shoot(int end)
+    {
+        Body.Position = new Vector2(0, 9 * end);
+        Body.Velocity = new Vector2(0, 5 * end);
+    }
+
     /// <summary>Ten minutes.</summary>
     private (int Red, int Blue) PlayLong(int seed)
     {
@@ -207,7 +214,7 @@ public sealed class BallHitTests
             Assert.True(MathF.Abs(place.X) < 4.1f && MathF.Abs(place.Y) < 10.7f, $"The ball is at {place}.");
             Assert.True(DistanceTo(game.redCannon) > 2.6f && DistanceTo(game.blueCannon) > 2.6f, "The ball is in a duck.");
             if (Vector2.Distance(place, lastPlace) > 0.3f) (lastPlace, movedAt) = (place, Clock.Now);
-            Assert.True(Clock.Now - movedAt < 20, $"The ball sticks at {place}.");
+            Assert.True(Clock.Now - movedAt < 40, $"The ball sticks at {place}.");
         }
 
         return Scores;

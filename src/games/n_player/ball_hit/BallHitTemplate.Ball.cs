@@ -11,15 +11,9 @@ internal static partial class BallHitTemplate
     private static BeachBallHandler AddBall(SceneObject root, BallHitController game, GoalBehaviour[] goals)
     {
         var item = new SceneObject("Ball", root);
-        item.AddDisc(BallRadius, mass: 0.6f, drag: 0.8f, Rubber);
+        item.AddDisc(BallRadius, mass: 0.6f, drag: 0.2f, Rubber);
         item.LimitSpeed(20);
         item.AddMotor(Elements.Stream(), topSpeed: 10, volume: 0.3f);
-        item.Add<PoolCurrent>(current =>
-        {
-            current.End = Half.Y + 1;
-            current.Force = 2.2f;
-            current.Swirl = 0.5f;
-        });
         var icon = item.AddItem(0, 0);
         icon.AddPicture($"{Folder}/ball", BallOrder);
         var upright = item.AddItem(0, 0);
@@ -68,7 +62,7 @@ internal static partial class BallHitTemplate
         look.AddThickPicture($"{Folder}/drop", BulletOrder, thickness: 0.12f);
         item.Add<BulletSettings>(bullet =>
         {
-            bullet.bulletLifeTime = 0.5f;
+            bullet.bulletLifeTime = 1.2f;
             bullet.Look = look.Transform;
             bullet.Splashes = splashes;
         });

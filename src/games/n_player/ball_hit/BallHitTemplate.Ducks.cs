@@ -4,7 +4,7 @@ namespace Corvane.NPlayers.BallHit;
 internal static partial class BallHitTemplate
 {
     /// <summary>From the middle of the pool.</summary>
-    private const float DuckPlace = 5.2f;
+    private const float DuckPlace = 7.5f;
 
     /// <summary>Radius of the swimming ring, in which the duck turns.</summary>
     private const float RingRadius = 1.74f;
@@ -102,9 +102,9 @@ internal static partial class BallHitTemplate
             bot.nextActionObject = goal.Owner;
             bot.difficultyList =
             [
+                new(new(StateName.Missing, 0.6f), new(StateName.ShootOffAngle, 0.9f), new(StateName.ShootStraight, 1)),
                 new(new(StateName.Missing, 0.4f), new(StateName.ShootOffAngle, 0.75f), new(StateName.ShootStraight, 1)),
-                new(new(StateName.Missing, 0.18f), new(StateName.ShootOffAngle, 0.42f), new(StateName.ShootStraight, 1)),
-                new(new StateProbability(StateName.ShootStraight, 1)),
+                new(new(StateName.Missing, 0.25f), new(StateName.ShootOffAngle, 0.55f), new(StateName.ShootStraight, 1)),
             ];
         });
 

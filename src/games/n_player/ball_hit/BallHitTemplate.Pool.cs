@@ -3,7 +3,7 @@ namespace Corvane.NPlayers.BallHit;
 /// <content>The pool, its goals and the beach around it.</content>
 internal static partial class BallHitTemplate
 {
-    private const float HalfGoal = 2.2f;
+    private const float HalfGoal = 4.2f;
     private const float GoalDepth = 1.6f;
 
     /// <summary>From the middle of the pool to the rim beside it, and to that behind a duck.</summary>
@@ -20,8 +20,8 @@ internal static partial class BallHitTemplate
         pool.AddPicture($"{Folder}/pool", PoolOrder);
         AddLip(pool.AddItem(4.2f, 0), "side");
         AddLip(pool.AddItem(0, -9.2f), "end");
-        pool.AddRail(Half, corner: 2.6f, HalfGoal, GoalDepth, Rubber);
-        root.AddItem(-6.4f, -11.2f).InWideWindow(-11.6f, -6).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
+        pool.AddRail(Half, corner: 0.8f, HalfGoal, GoalDepth, Rubber);
+        root.AddItem(-7.2f, -12).InWideWindow(-12.2f, -6.8f).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
     }
 
     /// <summary>Only what is seen of it, below the pool or beside it: nothing of it lies under the water, where much moves.</summary>
@@ -42,7 +42,7 @@ internal static partial class BallHitTemplate
         {
             box.IsTrigger = true;
             box.Size = new Vector2(2 * HalfGoal, 1);
-            box.Offset = new Vector2(0, end * 0.8f);
+            box.Offset = new Vector2(0, end * 0.3f);
         });
         var tongue = item.AddItem(0, end * 0.3f);
         tongue.Transform.Angle = side.Angle;
@@ -58,7 +58,7 @@ internal static partial class BallHitTemplate
 
     private static Lifeguard AddLifeguard(SceneObject root, BallHitController game)
     {
-        var figure = root.AddItem(5.6f, -11.5f).InWideWindow(10.7f, -5.7f)
+        var figure = root.AddItem(6.6f, -12.2f).InWideWindow(11.4f, -6.3f)
             .AddFigure($"{Folder}/snail", BeachOrder, face: new Vector2(-1.4f, 1.7f), faceSize: 0.95f, feet: 0.12f);
         figure.Eyes.Target = game.beachBallHandler.Transform;
         return figure.Owner.Add<Lifeguard>(lifeguard =>
