@@ -26,6 +26,7 @@ public class HandLessonTests
     [InlineData("16_ARCHERY2", "Hold longer!")]
     [InlineData("16_GOLFFOOTBALL", "Hold longer!")]
     [InlineData("17_SLOTCARS", "Hold longer!")]
+    [InlineData("12_TANK", "Hold longer!")]
     [InlineData("14_THROW", "Pull!")]
     [InlineData("17_BALLHIT", "Not yet!")]
     [InlineData("12_MINIGOLF", "Pull!")]

@@ -5,7 +5,6 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     private Vector2 pull;
     private Vector2 shown;
-    private bool dragged;
 
     /// <summary>Events are objects, so that two sticks can share them.</summary>
     public EventoWrapped eventoOnPress { get; set; } = new();
@@ -30,6 +29,9 @@ public sealed class JoystickMobile : Component, IPointerHandler
 
     /// <summary>Nobody let go of it: a pause or the game ended the touch, or another finger got it.</summary>
     public bool wasTakenAway { get; private set; }
+
+    /// <summary>Whoever holds it, or did last, has pushed it somewhere.</summary>
+    public bool dragged { get; private set; }
 
     /// <summary>Accepts fingers.</summary>
     public bool interactable { get; set; } = true;

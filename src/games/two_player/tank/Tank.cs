@@ -93,24 +93,24 @@ public sealed class Tank : Component
         velocitaMassima *= controllerTank.difficoltaCalcolata;
     }
 
-    /// <summary>
-    /// The trigger is pulled. The first shell leaves after half a pause, or when it is let go, but never sooner after the last one than
-    /// the next would.
-    /// </summary>
+    /// <summary>The trigger is pulled. The first shell leaves after half a pause, but never sooner after the last one than the next would.</summary>
     public void OnPress()
     {
         if (!controllerTank.canTap) return;
         isShooting = isAwaited = true;
         timerSparo = MathF.Min(sogliaSparo / 2, Clock.Now - lastShot);
+        Look.DrawIn();
     }
 
     public void OnKeep() => isShooting |= controllerTank.canTap;
 
-    public void OnRelease()
+    /// <param name="isMeant">It wasn't taken away, nor held only to drive.</param>
+    public void OnRelease(bool isMeant)
     {
         if (!controllerTank.canTap) return;
-        timerSparo = isAwaited ? Clock.Now - lastShot : 0;
-        isShooting = false;
+        if (isAwaited && isMeant) giocatore.Side.AskToHold(Look.WordPlace);
+        timerSparo = 0;
+        isShooting = isAwaited = false;
     }
 
     /// <summary>What somebody means who points that way: the rival, unless it is behind.</summary>
@@ -144,8 +144,8 @@ public sealed class Tank : Component
     {
         SetScia(IsMoving);
         if (!controllerTank.canTap) return;
-        if (isShooting || isAwaited) timerSparo += Clock.Delta;
-        if ((isShooting || isAwaited) && timerSparo >= sogliaSparo) Spara();
+        if (isShooting) timerSparo += Clock.Delta;
+        if (isShooting && timerSparo >= sogliaSparo) Spara();
         if (CPU) Think();
     }
 
@@ -166,12 +166,6 @@ public sealed class Tank : Component
     protected override void OnCollisionStarted(Contact2D contact)
     {
         if (CPU && contact.Object.Tag == "Muro") joystick.SetDirezione(contact.Normal);
-    }
-
-    /// <summary>Away from both walls of a corner.</summary>
-    protected override void OnCollisionStayed(Contact2D contact)
-    {
-        if (CPU && contact.Object.Tag == "Muro") joystick.SetDirezione(Vector2.Normalize(joystick.direzione + 2 * contact.Normal));
     }
 
     private void Think()

@@ -13,6 +13,7 @@ public sealed class TankLook : Component
     private const int FlightOrder = 60;
 
     private static readonly Vector3 LongBarrel = new(0.8f, 1.7f, 1);
+    private static readonly Vector3 ShortBarrel = new(1.2f, 0.7f, 1);
 
     private static readonly StringaTradotta Pok = new("Pok!");
 
@@ -35,6 +36,19 @@ public sealed class TankLook : Component
 
     public AudioClip LastSound { get; set; } = null!;
 
+    /// <summary>Above the tank, but below one that is near the upper wall: there, the scores would hide it.</summary>
+    public Vector2 WordPlace
+    {
+        get
+        {
+            var isHigh = Vector2.Dot(Transform.Position2D, Screen.Up) > HighPlace;
+            return Transform.Position2D + (isHigh ? -WordDepth : WordHeight) * Screen.Up;
+        }
+    }
+
+    /// <summary>The trigger is pulled: the barrel draws itself in.</summary>
+    public void DrawIn() => TarselTween.Punch(canna, ShortBarrel, RecoilTime);
+
     /// <summary>A shot leaves.</summary>
     public void Recoil(Vector3 muzzle)
     {
@@ -52,7 +66,7 @@ public sealed class TankLook : Component
         Eyes.Show(Mood.Ouch);
         TarselTween.Punch(baseCarro, 1.15f, tempo: RecoilTime);
         Scraps.Play();
-        Effects.FloatingText(Transform.Position + WordPlace(), Pok, Palette.Grape, 0.8f);
+        Effects.FloatingText(WordPlace.ToVector3(), Pok, Palette.Grape, 0.8f);
         foreach (var wound in Wounds.Take(count)) wound.Active = true;
     }
 
@@ -71,14 +85,6 @@ public sealed class TankLook : Component
         Eyes.Mood = Mood.Hooray;
         TarselTween.RuotaZ(torretta, 720, FlightTime).SetAdditivo();
         Effects.Confetti(Transform.Position);
-    }
-
-    /// <summary>Above the tank, but below one that is near the upper wall: there, the scores would hide it.</summary>
-    private Vector3 WordPlace()
-    {
-        var up = Screen.Up;
-        var isHigh = Vector2.Dot(Transform.Position2D, up) > HighPlace;
-        return ((isHigh ? -WordDepth : WordHeight) * up).ToVector3();
     }
 
     /// <summary>The head turns, the face doesn't.</summary>

@@ -73,12 +73,12 @@ internal static partial class TankTemplate
         shoot.Get<StickKeys>()!.Bend = tank.AtRival;
         shoot.eventoOnPress.AddRuntimeListener(tank.OnPress);
         shoot.eventoOnKeep.AddRuntimeListener(_ => tank.OnKeep());
-        shoot.eventoOnRelease.AddRuntimeListener(tank.OnRelease);
+        shoot.eventoOnRelease.AddRuntimeListener(() => tank.OnRelease(isMeant: !shoot.wasTakenAway));
         drive.eventoOnPress.AddRuntimeListener(() => WithFinger(tank.OnPress));
         drive.eventoOnKeep.AddRuntimeListener(_ => WithFinger(tank.OnKeep));
         drive.eventoOnRelease.AddRuntimeListener(() =>
         {
-            if (!shoot.isPremuto) tank.OnRelease();
+            if (!shoot.isPremuto) tank.OnRelease(isMeant: !drive.wasTakenAway && !drive.dragged);
         });
         (tank.joystick, tank.joystickSparo) = (drive, shoot);
 
