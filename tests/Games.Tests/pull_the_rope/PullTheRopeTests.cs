@@ -38,6 +38,16 @@ public sealed class PullTheRopeTests
     }
 
     [Fact]
+    public void OneTapMoreDecidesALongRound()
+    {
+        Begin(cpu: false);
+        for (var tap = 0; tap < 320; tap++) foreach (var player in new[] { Player.RED, Player.BLUE }) game.TouchInput(player, Vector2.Zero);
+        game.TouchInput(Player.RED, Vector2.Zero);
+        PlayUntil(() => !game.isGameRunning, atMost: 2);
+        Assert.Equal((1, 0), Scores);
+    }
+
+    [Fact]
     public void TheComputerPullsAndNobodyElseForIt()
     {
         Begin(cpu: true);

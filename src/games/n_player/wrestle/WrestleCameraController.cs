@@ -57,6 +57,10 @@ public sealed class WrestleCameraController : Component
 
     private IEnumerator Zoom()
     {
+        yield return null;
+
+        // Nothing holds the wrestlers up where it looks: the last round has no slow motion.
+        if (WrestleController.instance.gameWon) yield break;
         var far = originCameraOrtographicSize;
         var near = settings.ortographicSizeOnZoomIn;
         yield return Zoom(far, near, settings.zoomInAnimationCurve, settings.newRoundDelay * zoomInRatio);

@@ -32,6 +32,7 @@ internal static class ArcheryTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Sky);
         camera.LiesDown = true;
+        camera.Needs(new Rect(-3.35f, -5, 6.4f, 10));
         root.AddFloor("archery/floor");
         root.Add<ControllerArchery>(game =>
         {

@@ -53,8 +53,8 @@ internal static class PullTheRopeTemplate
             game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
-            game.increaseYForHowManyTaps = 300;
-            game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 12));
+            game.increaseYForHowManyTaps = 3000;
+            game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 115.5f));
             game.lerpDelay = 0.15f;
             game.delayAfterRoundWin = 2.2f;
             game.touchDistanceAllowed = 1;
