@@ -55,9 +55,11 @@ public class PizzaTests
         Start(cpu: false);
         var bell = game.pizzaRossa.campanello.Owner;
         var hand = Scenes.FindAll<HopKeys>().First(hand => hand.Side == Side.Red);
-        Assert.DoesNotContain(bell, hand.Offered);
+        foreach (var key in (ReadOnlySpan<Key>)[Key.S, Key.D, Key.S]) Press(key);
+        Assert.NotEqual(bell, hand.Choice);
         Drag(BowlOf(TipoIngredientePizza.Salame), game.pizzaRossa.posizioni[0]);
-        Assert.Contains(bell, hand.Offered);
+        Press(Key.S);
+        Assert.Equal(bell, hand.Choice);
     }
 
     /// <summary>From there the bell is nearer than any bowl.</summary>

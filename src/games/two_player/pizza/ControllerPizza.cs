@@ -119,7 +119,9 @@ public sealed partial class ControllerPizza : ControllerLivello
         if (hand.IsTouching) return places;
         var bowls = contenitoriIngredienti.Select(bowl => bowl.Owner);
         var pizza = PizzaOf(hand.Side.Giocatore);
-        return pizza.IsEmpty || places.Contains(hand.Choice) ? bowls : bowls.Append(pizza.campanello.Owner);
+        var bell = pizza.campanello.Owner;
+        if (pizza.IsEmpty || places.Contains(hand.Choice)) return bowls;
+        return pizza.IsPizzaPiena() || hand.Choice == bell || hand.Choice == NearestTo(bell, bowls) ? bowls.Append(bell) : bowls;
     }
 
     /// <summary>A finger takes a topping, from a bowl or from the pizza of that half.</summary>
@@ -171,6 +173,9 @@ public sealed partial class ControllerPizza : ControllerLivello
         effect.Transform.Position = position;
         effect.Play();
     }
+
+    private static SceneObject NearestTo(SceneObject bell, IEnumerable<SceneObject> bowls) =>
+        bowls.MinBy(bowl => Vector2.Distance(bowl.Transform.Position2D, bell.Transform.Position2D))!;
 
     private Pizza PizzaAt(Vector2 point) => point.Y > 0 ? pizzaBlu : pizzaRossa;
 

@@ -11,8 +11,6 @@ public sealed partial class MacchininaTraffico
     private const float CrashShake = 1.5f;
     private const float SplashShake = 2.5f;
 
-    /// <summary>From a wreck to the word, which is where there is more room.</summary>
-    private const float CrashDistance = 14;
     private const float CrashSize = 3;
 
     /// <summary>From the middle of what the camera has come closer to.</summary>
@@ -23,6 +21,9 @@ public sealed partial class MacchininaTraffico
 
     /// <summary>From the middle of what the camera has come closer to; whoever floats there makes room for the whale.</summary>
     private const float WhaleSpace = 7;
+
+    /// <summary>Along the road. The word comes where it hides neither car.</summary>
+    private static readonly float[] CrashPlaces = [-11, 0, 11];
 
     private static readonly StringaTradotta Splash = new("Splash!");
     private static readonly StringaTradotta Crash = new("Crash!");
@@ -93,8 +94,10 @@ public sealed partial class MacchininaTraffico
         Eyes.Mood = Mood.Ouch;
         yield return Wait.PlaySeconds(0.05f);
         meshMacchinina.Color = Soot;
-        var place = Transform.Position.Y;
-        yield return Lose(Crash, new Vector2(0, place > 0 ? place - CrashDistance : place + CrashDistance), CrashSize);
+        var view = Transform.Position.Y - Math.Clamp(Transform.Position.Y, -ViewEnd, ViewEnd);
+        var place = CrashPlaces.Select(place => view + place)
+            .MaxBy(place => controller.macchinine.Min(car => MathF.Abs(car.Transform.Position.Y - place)));
+        yield return Lose(Crash, new Vector2(0, place), CrashSize);
     }
 
     /// <summary>The camera goes back to a car that the traffic has pushed out of the window.</summary>
@@ -141,7 +144,7 @@ public sealed partial class MacchininaTraffico
 
     private IEnumerator Lose(string word, Vector2 place, float size)
     {
-        Effects.Announce(place.ToVector3(), word, Palette.Tangerine, size);
+        Effects.Announce(place.ToVector3(), word, giocatore.Side.Colors, size);
         foreach (var listener in controller.Listeners) listener.Rejoice(ListenersHop);
         controller.Celebrate(giocatore.Side.Other);
         yield return Wait.Seconds(LastMoment);
