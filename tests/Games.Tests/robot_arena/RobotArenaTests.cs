@@ -16,7 +16,7 @@ public class RobotArenaTests
         game.lame[4].Compari();
         Play(1);
         Assert.Equal(100, Red.vita);
-        Hold(Red, Vector2.Zero, seconds: 2);
+        Hold(Red, game.lame[4].Transform.Position2D, seconds: 2);
         Assert.InRange(game.punteggioRosso, 74, 84);
         Assert.Equal(Red.vita, game.punteggioRosso);
     }
@@ -88,14 +88,18 @@ public class RobotArenaTests
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 0)]
-    [InlineData(-1, 0)]
-    [InlineData(0, 1)]
-    [InlineData(0, -1)]
-    public void NobodyIsSafeWhoOnlyEverHoldsOneWay(float x, float y)
+    [InlineData(0, 0, -7.8f)]
+    [InlineData(1, 0, -7.8f)]
+    [InlineData(-1, 0, -7.8f)]
+    [InlineData(0, 1, -7.8f)]
+    [InlineData(0, -1, -7.8f)]
+    [InlineData(-1, -1, -7.8f)]
+    [InlineData(1, 0, 0)]
+    [InlineData(-1, 0, 0)]
+    public void NobodyIsSafeWhoOnlyEverHoldsOneWay(float x, float y, float start)
     {
         game = Start(cpu: false, quiet: false);
+        Red.myRigid.Position = new Vector2(0, start);
         Blue.Owner.Active = false;
         for (var left = 120; left > 0 && !game.vinto; left--)
         {

@@ -6,10 +6,10 @@ internal static partial class RobotArenaTemplate
     private const float BladeRadius = 1.6f;
 
     /// <summary>Between the way of the toast and the mat's edge, in degrees.</summary>
-    private const float ToastAngle = 10;
+    private const float ToastAngle = 8;
 
     /// <summary>Between a beam and the side of the mat that it leaves, in degrees.</summary>
-    private const float BeamAngle = 39;
+    private const float BeamAngle = 40;
 
     /// <summary>To the other side.</summary>
     private const float BeamLength = 13.2f;

@@ -23,8 +23,13 @@ internal static partial class RobotArenaTemplate
     /// <summary>Half of the mat on which robots drive.</summary>
     private static readonly Vector2 Half = new(4.9f, 9.65f);
 
-    /// <summary>Place of a blender beside the middle, whose blades reach into the corner.</summary>
-    private static readonly Vector2 Blender = new(3.35f, 5.5f);
+    /// <summary>
+    /// Places of the blenders in the upper half, and between the halves. No beam or toast reaches the middle of the torches' side,
+    /// so blades have to, or whoever stays there would never be hurt.
+    /// </summary>
+    private static readonly Vector2 LeftBlender = new(-3.35f, 4.4f);
+    private static readonly Vector2 RightBlender = new(3.35f, 5.5f);
+    private static readonly Vector2 MiddleBlender = new(-2.1f, 0);
 
     /// <summary>Place of the appliances in the corners.</summary>
     private static readonly Vector2 Corner = new(4.1f, 8.8f);
@@ -52,10 +57,11 @@ internal static partial class RobotArenaTemplate
         {
             game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.75f);
-            game.intervalloDifficoltaHard = new Vector2(0.75f, 0.95f);
-            Vector2[] places = [new(-Blender.X, Blender.Y), Blender, new(Blender.X, -Blender.Y), -Blender, Vector2.Zero];
-            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == Vector2.Zero ? 1 : 0.7f));
+            game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.6f);
+            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.8f);
+            var toLowerHalf = new Vector2(1, -1);
+            Vector2[] places = [LeftBlender, RightBlender, RightBlender * toLowerHalf, LeftBlender * toLowerHalf, MiddleBlender];
+            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == MiddleBlender ? 1.2f : 0.7f));
             game.listaSafeZone = Array.ConvertAll(game.lame, lama => new SafeZone(lama.Transform));
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
             game.cannoni = [AddToaster(bench, 1), AddToaster(bench, -1)];
