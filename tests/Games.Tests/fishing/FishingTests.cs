@@ -180,7 +180,7 @@ public class FishingTests
         PlayUntil(() => Red.isLanciando, atMost: 0.2f);
         PlayUntil(() => !Red.isLanciando, atMost: 1);
         var place = Red.amo.Transform.Position2D;
-        Assert.True(place.Y > -1);
+        Assert.True(place.Y > -2);
         Assert.Equal(way, Math.Sign(MathF.Round(place.X)));
     }
 
@@ -197,7 +197,7 @@ public class FishingTests
         Assert.False(Red.isLanciando);
         Keyboard.Press(second);
         Play(1);
-        Assert.True(Red.amo.Transform.Position2D.Y > 1);
+        Assert.True(Red.amo.Transform.Position2D.Y > 0);
     }
 
     [Theory]

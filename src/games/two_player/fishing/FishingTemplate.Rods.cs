@@ -43,7 +43,7 @@ internal static partial class FishingTemplate
             rod.giocatore = giocatore;
             rod.controller = game;
             rod.sogliaCPU = 1;
-            rod.potenzaLancio = 7.5f;
+            rod.potenzaLancio = 6.5f;
             rod.velocitaLancio = 0.35f;
             rod.velocitaRitiro = 4;
             rod.Bear = bear;
