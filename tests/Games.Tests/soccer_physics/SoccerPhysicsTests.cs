@@ -140,6 +140,7 @@ public class SoccerPhysicsTests
         var match = new SoccerPhysicsMatch(only: sport);
         match.Game.scoreToWin = int.MaxValue;
         var (place, since) = (match.Ball.Position, Clock.Now);
+        var effects = Effects.Instance.Owner.GetAllInChildren<Particles>();
         for (var end = Clock.Now + 300; Clock.Now < end;)
         {
             foreach (var side in new[] { Side.Red, Side.Blue })
@@ -153,6 +154,7 @@ public class SoccerPhysicsTests
             var now = match.Ball.Position;
             Assert.InRange(now.X, -6.3f, 6.3f);
             Assert.InRange(now.Y, SoccerPhysicsTemplate.Ground, 3.5f);
+            Assert.All(effects, effect => Assert.InRange(effect.Transform.LocalScale.X, 0, 2));
             if (Vector2.Distance(now, place) > 0.5f || Clock.TimeScale < 1) (place, since) = (now, Clock.Now);
             Assert.True(Clock.Now - since < 3, "The ball sticks.");
         }

@@ -5,6 +5,7 @@ public sealed class SoccerPhysicsBall : Component
 {
     private const float ballMassAfterBasket = 2;
     private const float LoudestHit = 9;
+    private const float MostDust = 1.5f;
     private const float KickBurst = 0.7f;
 
     /// <summary>Seconds before the same thing is heard again.</summary>
@@ -120,7 +121,8 @@ public sealed class SoccerPhysicsBall : Component
     private void HitFloor(float speed)
     {
         PlayAudio(ballHitFloorSound, speed);
-        Effects.Dust((Position with { Y = SoccerPhysicsTemplate.Ground }).ToVector3(), Palette.Floors.Butter.Lip, speed / LoudestHit, SoccerPhysicsTemplate.DustOrder);
+        var place = (Position with { Y = SoccerPhysicsTemplate.Ground }).ToVector3();
+        Effects.Dust(place, Palette.Floors.Butter.Lip, MathF.Min(MostDust, speed / LoudestHit), SoccerPhysicsTemplate.DustOrder);
         if (!hasTouchedTheFloor) Velocity = Velocity with { X = Randomness.Value < 0.5f ? -ballMinimumXSpeed : ballMinimumXSpeed };
     }
 

@@ -7,7 +7,7 @@ public sealed class PopItButton : Component
 {
     private const float ShakeDuration = 0.2f;
     private const float ShakeMagnitude = 6;
-    private const float BarrierFade = 0.15f;
+    private const float BarrierFade = 0.4f;
 
     /// <summary>How much paler a socket is once its bubble is popped for good.</summary>
     private const float Paleness = 0.1f;
