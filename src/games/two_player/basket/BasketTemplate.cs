@@ -46,7 +46,7 @@ internal static partial class BasketTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.35f);
-            game.difficultyInvervalMedium = new Vector2(0.4f, 0.62f);
+            game.difficultyInvervalMedium = new Vector2(0.6f, 0.75f);
             game.difficultyInvervalHard = new Vector2(0.9f, 0.98f);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);

@@ -48,8 +48,8 @@ internal static partial class BowlingTemplate
             game.potenzaEffettoMassima = 50;
             game.velocitaRotazioneBuchiMassima = 6;
             game.curvaEasy = Errors(usual: 0.3f, rare: 0.5f);
-            game.curvaMedium = Errors(usual: 0.09f, rare: 0.32f);
-            game.curvaHard = Errors(usual: 0.04f, rare: 0.15f);
+            game.curvaMedium = Errors(usual: 0.065f, rare: 0.23f);
+            game.curvaHard = Errors(usual: 0.03f, rare: 0.12f);
 
             game.miraCorrettaCPU = Mark(root, "Aim", 0.3f, FirstPin);
             game.miraSbagliataCPU = Mark(root, "Widest error", 1.7f, FirstPin);

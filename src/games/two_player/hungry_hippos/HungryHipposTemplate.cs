@@ -54,11 +54,11 @@ internal static partial class HungryHipposTemplate
 
             // How seldom the computer errs: at 1 never.
             game.intervalloDifficoltaEasy = new Vector2(0.65f, 0.82f);
-            game.intervalloDifficoltaMedium = new Vector2(0.88f, 0.96f);
-            game.intervalloDifficoltaHard = new Vector2(0.95f, 1);
+            game.intervalloDifficoltaMedium = new Vector2(0.92f, 0.98f);
+            game.intervalloDifficoltaHard = new Vector2(1);
             game.cpuMinimumDelayBetweenEachAttemptEasy = 2;
-            game.cpuMinimumDelayBetweenEachAttemptMedium = 0.4f;
-            game.cpuMinimumDelayBetweenEachAttemptHard = 0.15f;
+            game.cpuMinimumDelayBetweenEachAttemptMedium = 0.25f;
+            game.cpuMinimumDelayBetweenEachAttemptHard = 0;
             game.overlapPostion = new Vector2(0, PerchPlace - 2.5f);
             game.overlapSpace = new Vector2(0.45f, 2);
         });

@@ -33,7 +33,10 @@ internal static partial class KingYardTemplate
         {
             bot.layerMask = Obstacles;
             bot.angoloErroreMassimo = 60;
-            bot.frequenzaAggiornamento = 0.2f;
+            bot.raggioCircleCast = 0.9f;
+
+            // At a hedge, any way that leads back makes it look round the other side.
+            bot.sogliaDirezioneParallela = 0.9f;
         });
         var player = item.Add<GiocatoreKingYard>(player =>
         {

@@ -44,7 +44,7 @@ internal static partial class KingYardTemplate
             game.tempoEnergyDrink = 4;
             game.intervalloDifficoltaEasy = new Vector2(0.64f, 0.74f);
             game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.94f);
-            game.intervalloDifficoltaHard = new Vector2(0.94f, 1);
+            game.intervalloDifficoltaHard = new Vector2(1);
             game.Views = views;
             game.suonoCoronaPresa = Instruments.Glockenspiel(1319, 0.5f).With(Instruments.Glockenspiel(1760, 0.6f), 0.09f);
             game.Cheer = Crowds.Cheer();

@@ -48,8 +48,8 @@ internal static partial class MinigolfTemplate
         root.Add<ControllerMinigolf>(game =>
         {
             game.intervalloDifficoltaEasy = new Vector2(0.56f, 0.72f);
-            game.intervalloDifficoltaMedium = new Vector2(0.8f, 0.9f);
-            game.intervalloDifficoltaHard = new Vector2(0.88f, 0.97f);
+            game.intervalloDifficoltaMedium = new Vector2(0.74f, 0.84f);
+            game.intervalloDifficoltaHard = new Vector2(0.82f, 0.92f);
             game.differenzaDiPunteggioPerEstremiDifficolta = 2;
             game.punteggioPerVincere = 1;
             game.modificatorePotenza = 6.4f;
