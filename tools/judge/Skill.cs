@@ -82,6 +82,6 @@ internal sealed record Skill
         _ => Beginner,
     };
 
-    /// <summary>How long a hand takes to a thing that far away. One that already hovers over it only goes down.</summary>
+    /// <summary>Fitts's law: how long a hand takes to a thing that far away. One that already hovers over it only goes down.</summary>
     public float TravelTime(float way) => way < AimedWidth ? 0 : SecondsPerBit * MathF.Log2(way / AimedWidth + 1);
 }

@@ -50,7 +50,7 @@ internal sealed class HoleGenerator
 
     public bool TryClearSingle(ref int[,] grid, Vector2Int position) => TryClear(grid, [(position.X, position.Y)]);
 
-    /// <summary>From a square on, with the first index running fastest. It stops at 2, which stands for more, too.</summary>
+    /// <summary>Counts solutions by backtracking, from a square on. It stops at 2, which stands for more, too.</summary>
     public int CountSolutions(int[,] grid, int i, int j, int count)
     {
         while (true)

@@ -17,7 +17,7 @@ internal static class Solver
         return null;
     }
 
-    /// <summary>Goes on from the emptiest trays after each tile.</summary>
+    /// <summary>A beam search: after each tile, it goes on from the emptiest trays only.</summary>
     private static int[]? Search(Board board, int width)
     {
         var steps = new List<Step> { new(board.All, new Tray(), -1, null) };

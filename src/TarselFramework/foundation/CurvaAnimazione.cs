@@ -1,4 +1,4 @@
-/// <summary>The named curves over 0…1.</summary>
+/// <summary>The easing curves over 0…1, by name.</summary>
 public static class CurvaAnimazione
 {
     private const float BackSlope = 4.70158f;

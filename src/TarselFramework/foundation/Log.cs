@@ -8,7 +8,7 @@ public static class Log
     private static readonly List<Action<LogLevel, string>> MessageAppenders = [];
     private static readonly List<Action<Exception>> ExceptionAppenders = [];
 
-    /// <summary>The line that comes to the engine's log is one from here, which the appenders get themselves.</summary>
+    /// <summary>A line from here is going to the engine's log. Its listeners can skip it, as appenders get it from here.</summary>
     [field: ThreadStatic]
     public static bool IsWriting { get; private set; }
 

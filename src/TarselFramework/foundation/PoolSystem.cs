@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Ready-made copies of a template. A copy that is switched off is back in the pool.</summary>
+/// <summary>An object pool: ready-made copies of a template. A copy that is switched off is free again.</summary>
 public sealed class PoolSystem : Component
 {
     private const int CopiesPerFrame = 4;

@@ -1,4 +1,4 @@
-/// <summary>Draws whole numbers in [minimo, massimo) and repeats none before every one had its turn.</summary>
+/// <summary>A shuffle bag: draws whole numbers in [minimo, massimo) and repeats none before every one had its turn.</summary>
 public sealed class RandomizerNonRipete(int minimo, int massimo)
 {
     private const int TriesToAvoidLast = 100;

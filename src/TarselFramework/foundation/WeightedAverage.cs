@@ -1,4 +1,4 @@
-/// <summary>Running average in which older values count ever less.</summary>
+/// <summary>Exponential moving average: older values count ever less.</summary>
 public sealed class WeightedAverage
 {
     private readonly double decay;

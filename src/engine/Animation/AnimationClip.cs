@@ -60,7 +60,7 @@ public sealed class AnimationClip(string name, float length)
             .Animate(Course(colors, color => color.G), () => part.Color.G, value => part.Color = part.Color with { G = value })
             .Animate(Course(colors, color => color.B), () => part.Color.B, value => part.Color = part.Color with { B = value });
 
-    /// <summary>Changes any value. It is read where a clip fades in from what was before.</summary>
+    /// <summary>Changes any value. It is read when the clip fades in from what was shown before.</summary>
     public AnimationClip Animate(Curve curve, Func<float> get, Action<float> set)
     {
         tracks.Add(new AnimationTrack(curve, get, set));

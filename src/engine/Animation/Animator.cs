@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Plays states, each a clip, and passes from one to another as its parameters change. Layers do so side
+/// A state machine of clips, which passes from one state to another as its parameters change. Layers do so side
 /// by side; the first state of each is the one it begins with.
 /// </summary>
 public sealed class Animator : Component

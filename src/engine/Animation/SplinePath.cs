@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A smooth way through points, closed to a ring or open. Positions on it run from 0 to 1.</summary>
+/// <summary>A smooth way through points (a Catmull-Rom spline), closed to a ring or open. Positions on it run from 0 to 1.</summary>
 public sealed class SplinePath
 {
     private const int StepsPerSegment = 32;

@@ -18,8 +18,8 @@ internal sealed class TimedActions
     }
 
     /// <summary>
-    /// Calls those from one time up to, but not at, another. An action that starts something else, which
-    /// shows in <paramref name="start"/>, ends the round.
+    /// Calls those from one time up to, but not at, another. It stops when an action starts another clip, which changes
+    /// <paramref name="start"/>.
     /// </summary>
     public void Run(double from, double to, ref readonly int start)
     {

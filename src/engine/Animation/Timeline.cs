@@ -136,7 +136,7 @@ public sealed class Timeline : Component
         throw new ArgumentException($"{Owner.Name} has no marker {marker}.");
     }
 
-    /// <summary>Whatever moment came before: what is still to come stands at its beginning, what is past at its end.</summary>
+    /// <summary>Shows this moment, whatever was shown before: clips to come stand at their beginning, past ones at their end.</summary>
     private void Show()
     {
         for (var i = clips.Count - 1; i >= 0 && clips[i].Start > time; i--) clips[i].Clip.Show(0);

@@ -5,7 +5,7 @@ internal sealed class Fader
 {
     private const float Step = 1 / (0.004f * Mixer.Rate);
 
-    /// <summary>Where it is now. To set it spares a sound that begins by itself the loss of its first moment.</summary>
+    /// <summary>Where it is now. A sound whose beginning doesn't click sets it, so as not to be faded in.</summary>
     public float Volume { get; set; }
 
     public void Apply(Span<float> stereo, float goal)

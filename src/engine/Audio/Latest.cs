@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The latest value of one thread, which another reads whole without either waiting for the other.</summary>
+/// <summary>A seqlock: the latest value of one thread, which another reads whole without holding up the first.</summary>
 internal sealed class Latest<T>(T first) where T : struct
 {
     private T value = first;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// How loud a sound is to people at a small speaker, which gives nothing below 200 Hz: the highest effective value of
-/// any eighth of a second. Treble counts more, as it does to the ear.
+/// How loud a sound is to people at a small speaker, which gives nothing below 200 Hz: the highest RMS of any eighth of
+/// a second. Treble counts more, as it does to the ear.
 /// </summary>
 internal static class Loudness
 {

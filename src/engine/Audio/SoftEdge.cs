@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Bends what is too loud instead of cutting it off.</summary>
+/// <summary>Soft clipping: bends what is too loud instead of cutting it off.</summary>
 /// <param name="From">What is lower stays as it is.</param>
 /// <param name="Highest">Never reached.</param>
 internal readonly record struct SoftEdge(float From, float Highest)

@@ -25,7 +25,7 @@ public static unsafe class SoundOutput
 
     public static bool IsOpen { get; private set; }
 
-    /// <summary>Nobody waits for its samples, so that every sound is computed before it is missed.</summary>
+    /// <summary>Samples are read at leisure, not in real time, so whoever needs a sound waits until it is computed.</summary>
     internal static bool IsInMemory => IsOpen && stream is null;
 
     /// <summary>The frame of the mix that is heard now.</summary>

@@ -26,7 +26,7 @@ internal abstract class Voice
 
     protected virtual bool IsReady => true;
 
-    /// <summary>Its first sample does not click.</summary>
+    /// <summary>It isn't faded in, as its first sample does not click.</summary>
     protected virtual bool BeginsAtOnce => false;
 
     /// <summary>Writes the next stereo samples; false when there are no more.</summary>

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Draws into memory with all cores, for machines without a graphics processor: what is to be drawn is noted down
-/// once, with a tree that finds what lies in an area, and then painted in bands side by side.
+/// Draws into memory with all cores, for machines without a graphics processor: all that is to be drawn is recorded in one
+/// display list, with a tree that finds what lies in an area, and then painted in bands side by side.
 /// </summary>
 internal static class BandPainter
 {
@@ -87,7 +87,7 @@ internal static class BandPainter
     {
         public void Execute()
         {
-            // While sounds are computed, no core may be free before the picture is done.
+            // The thread pool may be busy with sounds: a helper that comes after the picture is done has nothing to do.
             var mine = painters;
             if (!mine.TryAddCount()) return;
             PaintBands();

@@ -42,13 +42,13 @@ public static class Display
     /// <summary>Menus use it from 5 : 4 on. There, 800 units of theirs lie on either side of the window's middle.</summary>
     public static bool IsWideForMenus => WindowSize.X >= 1.25f * WindowSize.Y;
 
-    /// <summary>Nothing is missing in what is drawn. A window would rather go on: an <see cref="Image.ComesLater"/> may follow.</summary>
+    /// <summary>Drawing waits for each image. Off, as in a window: an <see cref="Image.ComesLater"/> or a sharper one follows.</summary>
     public static bool IsComplete { get; set; } = true;
 
     /// <summary>Where the last picture differs from the one before, at least, if it was painted by the processor.</summary>
     internal static ReadOnlySpan<SKRectI> Repainted => BandPainter.Repainted;
 
-    /// <summary>Anything may look different now. What knows its own changes is <see cref="Visible"/>.</summary>
+    /// <summary>Has everything drawn again. A <see cref="Visible"/> tells its own changes.</summary>
     public static void Invalidate() => Changed = hasChangedAll = true;
 
     /// <summary>Sets the field behind a visible property; true when that changed it.</summary>

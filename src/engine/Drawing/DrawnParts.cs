@@ -3,12 +3,12 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The parts that the window's picture consists of. Each is noted down when it changed, and only then. What looks
-/// different from the picture before is marked as stale.
+/// Finds the picture's dirty rectangles: each part of it is recorded when it changed, and only then. What looks different
+/// from the picture before is marked as stale.
 /// </summary>
 internal static class DrawnParts
 {
-    /// <summary>Pictures for which a part is kept at most: images that nobody asks for are forgotten.</summary>
+    /// <summary>Frames after which an unchanged part is recorded anew, as images that nobody asks for are forgotten.</summary>
     private const int LongestStay = ImageMemory.ShortestStay - 10;
 
     /// <summary>In pixels. Nobody sees less.</summary>
@@ -30,7 +30,7 @@ internal static class DrawnParts
     private static int place;
     private static int lastPlace;
 
-    /// <summary>Whatever changes the look of all parts to come, such as an opacity that they share.</summary>
+    /// <summary>A hash of whatever changes the look of all parts to come, such as an opacity that they share.</summary>
     public static int Surroundings { get; set; }
 
     /// <summary>From now on, parts are drawn on that canvas.</summary>
@@ -53,7 +53,7 @@ internal static class DrawnParts
     }
 
     /// <summary>The canvas to draw a part on, until <see cref="Leave"/>; none if it is the same as before.</summary>
-    /// <param name="look">Differs whenever it looks different, but for its place on the canvas; none when nobody knows.</param>
+    /// <param name="look">A hash of how it looks, apart from its place on the canvas; none when nobody knows.</param>
     public static SKCanvas? Enter(SKCanvas canvas, object owner, int? look)
     {
         if (canvas != sheet) return canvas;
@@ -61,7 +61,7 @@ internal static class DrawnParts
         var wanted = HashCode.Combine(look, Surroundings);
         if (Known.TryGetValue((owner, pass), out var part))
         {
-            // What has come before others lies below them now.
+            // The order has changed: it now covers parts that covered it before.
             if (part.Place < lastPlace) stale.Add(part.Area);
             else lastPlace = part.Place;
         }

@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Draws meshes together: their triangles from the farthest to the nearest, each cut where the tone of the light changes.
+/// Draws meshes together by the painter's algorithm: the farthest triangle first, and each cut where its tone changes.
 /// </summary>
 internal static class MeshPainter
 {
-    /// <summary>Towards the light, as the viewer sees it: upper left, before the bodies.</summary>
+    /// <summary>Towards the light, as the viewer sees it: upper left, in front of the bodies.</summary>
     private static readonly Vector3 Light = Vector3.Normalize(new Vector3(-0.5f, 0.75f, -0.75f));
 
     private static readonly List<MeshRenderer> Waiting = [];
@@ -71,7 +71,7 @@ internal static class MeshPainter
         Batch.Finish();
     }
 
-    /// <summary>Takes the triangles of a mesh that face the viewer.</summary>
+    /// <summary>Takes the triangles of a mesh that face the viewer, which is back-face culling.</summary>
     private static void Gather(Mesh mesh, MeshRenderer renderer, in Projection projection, Vector3 light)
     {
         var toWorld = renderer.Transform.LocalToWorld;
@@ -144,7 +144,7 @@ internal static class MeshPainter
         }
     }
 
-    /// <summary>Cuts off the part where a measure is below a limit. Returns how many corners are left.</summary>
+    /// <summary>Clips a polygon where a measure is below a limit. Returns how many corners are left.</summary>
     private static int Cut(Span<Corner3D> outline, int corners, float limit, Func<Corner3D, float> measure, Seam seam)
     {
         Span<Corner3D> kept = stackalloc Corner3D[outline.Length];

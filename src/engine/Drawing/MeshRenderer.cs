@@ -6,7 +6,7 @@ public sealed class MeshRenderer : Renderer
     public Mesh? Mesh { get; set => Set(ref field, value); }
 
     /// <summary>
-    /// Where the body's flat shadow lies; none without it. What is drawn as that ground needs a lower layer or order.
+    /// The ground on which the body's flat shadow falls; no shadow without it. Draw the ground itself at a lower layer or order.
     /// </summary>
     public Plane? Ground { get; set => Set(ref field, value); }
 

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Particles : Renderer
 {
-    /// <summary>Pictures draw from a source of their own, so that they never change a seeded match.</summary>
+    /// <summary>Mere effects take their random numbers from here, so that they never change a seeded match.</summary>
     private static readonly Random PictureSource = new(1);
 
     private readonly ParticleHits hits;
@@ -119,7 +119,7 @@ public sealed class Particles : Renderer
     /// <summary>Without any it shows nothing.</summary>
     protected internal override bool IsStill => count == 0;
 
-    /// <summary>What hits others is no mere picture, but a part of the match.</summary>
+    /// <summary>Particles that hit others are a part of the match, and so depend on its seed.</summary>
     private Random Source => HitMask == 0 ? PictureSource : Randomness.Source;
 
     private float Scale => MathF.Abs(Transform.Scale.X);

@@ -68,7 +68,7 @@ internal static class SceneRenderer
         canvas.Restore();
     }
 
-    /// <summary>A renderer that cannot tell where it is is logged and left out.</summary>
+    /// <summary>Culling: whether the view shows the renderer. One that can't tell where it is gets logged and left out.</summary>
     private static bool IsIn(in Rect view, Renderer renderer, Camera camera)
     {
         try

@@ -49,7 +49,7 @@ public sealed class Sprite
         var picture = PictureFiles.Find(name);
         sprite = new Sprite(picture ?? PictureFiles.Miss(name), slice: null, pixelsPerUnit, pivot) { Name = name };
 
-        // Whoever asks again for a missing one hears of it again.
+        // A missing picture isn't remembered, so that every request for it is logged.
         if (picture is not null) Loaded.Add((name, pixelsPerUnit, pivot), sprite);
         return sprite;
     }

@@ -8,7 +8,7 @@ public sealed class Texture : IPicture
     /// <summary>Pixels along the side of a cell, whose changes are counted together.</summary>
     private const int CellSize = 32;
 
-    /// <summary>Red, green, blue, opacity, the colours multiplied by the opacity; from the upper left.</summary>
+    /// <summary>RGBA with premultiplied alpha, from the upper left.</summary>
     private readonly uint[] pixels;
 
     private readonly SKImageInfo info;

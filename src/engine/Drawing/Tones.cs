@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The steps from light to dark that a colour takes on a body: those of the collection's colour ramps.</summary>
+/// <summary>Cel shading: the steps from light to dark that a colour takes on a body, those of the collection's colour ramps.</summary>
 internal sealed class Tones
 {
     /// <summary>How much light each step but the darkest needs.</summary>

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Gathers triangles and draws them in portions, so that a part of the picture is spared those beside it. Skia leaves
-/// their edges rough, so an edge that shows needs a seam, which fades out over a pixel.
+/// Gathers triangles and draws them in portions, so that a part of the picture is spared those beside it. Skia doesn't
+/// antialias them, so an edge that shows needs a seam, which fades out over a pixel.
 /// </summary>
 internal sealed class TriangleBatch
 {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Paints triangles into an image, for a canvas that the processor draws: on thousands of small ones, Skia spends several
-/// times as long. A pixel belongs to the triangle that covers its middle, so that neighbours leave no gap and never overlap.
+/// A rasterizer for triangles, where the processor draws: on thousands of small ones, Skia spends several times as long.
+/// A pixel belongs to the triangle that covers its middle, so that neighbours leave no gap and never overlap.
 /// </summary>
 internal sealed class TrianglePainter
 {

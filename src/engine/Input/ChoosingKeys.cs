@@ -91,7 +91,7 @@ public abstract class ChoosingKeys : HandBinding
 
     protected internal override void Rest()
     {
-        // There it is found again.
+        // The glove comes back where it was.
         Point = place ?? Point;
         PutDown();
         Choice = null;
@@ -104,7 +104,7 @@ public abstract class ChoosingKeys : HandBinding
     /// <summary>Goes on to the next choice if a direction key leads there now.</summary>
     protected bool Hop()
     {
-        // On a slanting way, the first of two keys may have led to its end already.
+        // Of two keys hit together for a diagonal, the first may have led to its end already.
         if (hop == Vector2.Zero || !Choice.Exists() || NextTo(Choice, Screen.Upright(hop), onlyAhead: timer.IsSecondOfTwo) is not { } next) return false;
         Choice = next;
         return true;

@@ -4,8 +4,8 @@ namespace Engine;
 public static class Devices
 {
     /// <summary>
-    /// Somebody may be there to play: the window didn't lose the keys or, without them, is touched. One that never had them
-    /// can't lose them.
+    /// Somebody may be there to play: the window has the keyboard's focus, or was touched since it lost that. One that never
+    /// had it can't lose it.
     /// </summary>
     public static bool AreAttended { get; set; } = true;
 

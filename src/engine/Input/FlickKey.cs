@@ -6,7 +6,7 @@ public sealed class FlickKey : HandBinding
     /// <summary>In the playfield's pixels a second.</summary>
     private const float Speed = 2800;
 
-    /// <summary>Lets a mouse be a match for the keys.</summary>
+    /// <summary>The same when two play: slower, so that a mouse is a match for the keys.</summary>
     private const float SpeedOfTwo = 875;
 
     private bool wasDown;

@@ -8,7 +8,7 @@ internal struct Grasp
 {
     private bool wasActing;
 
-    /// <summary>The directions that are down have steered the last thing, and take hold of no other.</summary>
+    /// <summary>The directions that are still down steered the last thing. They take hold of no other until they are let go.</summary>
     private bool isSpent;
 
     public bool IsHeld { get; private set; }

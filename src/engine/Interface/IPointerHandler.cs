@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Told of fingers that go down on its object, or on a graphic below it that has no handler of its own. The same
-/// finger's moves and release arrive wherever they happen. World sprites with 2D colliders are met, too, where no
+/// Told of fingers that go down on its object or, by bubbling, on a graphic below it that has no handler of its own.
+/// The same finger's moves and release arrive wherever they happen. World sprites with 2D colliders are met, too, where no
 /// graphic is in front.
 /// </summary>
 public interface IPointerHandler

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Leads each finger to the object where it went down, until it lifts or a scroll view takes it.</summary>
+/// <summary>Pointer capture: leads each finger to the object where it went down, until it lifts or a scroll view takes it.</summary>
 internal static class Pointers
 {
     /// <summary>A finger that moved farther is dragging.</summary>

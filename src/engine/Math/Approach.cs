@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Brings a value to its goal as quickly as can be without swinging, step by step. The velocity is kept for the next step.</summary>
+/// <summary>A critically damped spring: brings a value to its goal as fast as can be without swinging, and keeps the velocity.</summary>
 public static class Approach
 {
     /// <param name="time">About how long it takes, in seconds.</param>

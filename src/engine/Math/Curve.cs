@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Smooth curve through keys with tangents. Outside its keys it keeps the first or last value.</summary>
+/// <summary>Cubic Hermite curve through keys with tangents. Outside its keys it keeps the first or last value.</summary>
 public sealed class Curve
 {
     private readonly CurveKey[] keys;

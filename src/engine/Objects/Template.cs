@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A stored object: builds a fresh copy of its tree each time it is asked.</summary>
+/// <summary>A stored object, or prefab: builds a fresh copy of its tree each time it is asked.</summary>
 public sealed class Template(string name, Action<SceneObject> build)
 {
     public string Name { get; } = name;

@@ -100,7 +100,7 @@ internal static class Contacts2D
         }
     }
 
-    /// <summary>Notes what a fast collider went through; the solver itself stops only solid bodies there.</summary>
+    /// <summary>Continuous collision detection for triggers and whoever else stops nobody: the solver does it for the others.</summary>
     public static void Retrace(Collider2D collider)
     {
         foreach (var hit in Queries2D.Retrace(collider, Passed))

@@ -84,7 +84,7 @@ internal static class ConvexCutter
         return false;
     }
 
-    /// <summary>Cuts off one corner after the other.</summary>
+    /// <summary>Ear clipping: cuts off one free corner after the other.</summary>
     private static List<List<Vector2>> Clip(List<Vector2> whole)
     {
         var triangles = new List<List<Vector2>>();

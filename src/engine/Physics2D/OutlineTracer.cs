@@ -95,7 +95,7 @@ internal sealed class OutlineTracer
         return [.. loop[first..], .. loop[..first]];
     }
 
-    /// <summary>Leaves out the points that lie hardly beside the line between others.</summary>
+    /// <summary>Douglas-Peucker: leaves out the points that hardly lie beside the line between others.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Vector2[] Simplify(Vector2[] loop)
     {
@@ -122,7 +122,7 @@ internal sealed class OutlineTracer
         return [.. loop.Where((_, i) => stays[i])];
     }
 
-    /// <summary>Cuts the solid corners of a cell off from the others.</summary>
+    /// <summary>Marching squares: cuts the solid corners of a cell off from the empty ones.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void FindLines(int x, int y)
     {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Ties an object's transform to a pose in the plane, both ways. What scripts change is taken over; what the
-/// solver moves is shown, in frames, between its last two steps, so that 50 steps a second look smooth.
+/// Ties an object's transform to a pose in the plane, both ways. What scripts change is taken over; what the solver moves
+/// is interpolated, in frames, between its last two steps, so that 50 steps a second look smooth.
 /// </summary>
 internal sealed class PlaneLink(Transform transform)
 {

@@ -3,8 +3,8 @@ using nkast.Aether.Physics2D.Collision;
 namespace Engine;
 
 /// <summary>
-/// Answers questions to the world: gathers the pieces near the way of a moving shape, then looks at each exactly.
-/// Allocates nothing once its lists have grown.
+/// Answers questions to the world: a broad phase gathers the pieces near the way of a moving shape, a narrow phase looks at
+/// each exactly. Allocates nothing once its lists have grown.
 /// </summary>
 internal static class Queries2D
 {

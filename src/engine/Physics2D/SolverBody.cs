@@ -12,7 +12,7 @@ internal sealed class SolverBody
     /// <summary>A thing that scripts move this far between two steps pushes its way; farther, it is just put there.</summary>
     private const float LongestPush = 2.5f;
 
-    /// <summary>Whoever goes farther in a step is also stopped by things that move.</summary>
+    /// <summary>Whoever goes farther in a step is a "bullet" for the solver, and is also stopped by things that move.</summary>
     private const float LongestUnwatchedWay = 0.15f;
 
     private readonly PlaneLink link;

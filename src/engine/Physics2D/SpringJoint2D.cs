@@ -13,7 +13,7 @@ public sealed class SpringJoint2D : Joint2D
         set => Change(ref field, value);
     }
 
-    /// <summary>Swings a second; higher is stiffer.</summary>
+    /// <summary>In hertz; higher is stiffer.</summary>
     public float Frequency { get; set; } = 1;
 
     /// <summary>0 swings on for ever, 1 not at all.</summary>

@@ -14,7 +14,7 @@ public sealed class WheelJoint2D : Joint2D
     }
     = Vector2.UnitY;
 
-    /// <summary>Swings a second; higher is stiffer.</summary>
+    /// <summary>In hertz; higher is stiffer.</summary>
     public float Frequency { get; set; } = 4;
 
     /// <summary>0 swings on for ever, 1 not at all.</summary>

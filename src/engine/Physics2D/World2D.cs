@@ -41,8 +41,8 @@ internal static class World2D
     public static Body Ground { get; private set; } = null!;
 
     /// <summary>
-    /// How much slower the solver's time runs. It lets no hit bounce that is slower than 1 unit a second of its
-    /// own, so its second is as long as makes that our <see cref="Physics2D.BounceThreshold"/>.
+    /// How much slower the solver's time runs. It lets no hit bounce below a speed of 1, so its clock is slowed down until that
+    /// speed is our <see cref="Physics2D.BounceThreshold"/>.
     /// </summary>
     public static float Pace => 1 / Physics2D.BounceThreshold;
 
@@ -105,7 +105,7 @@ internal static class World2D
         }
     }
 
-    /// <summary>The solver starts each step with the impulses of the last, which are wrong when its time runs otherwise.</summary>
+    /// <summary>Forgets the impulses of the last step (warm starting), which are wrong once the solver's time runs otherwise.</summary>
     public static void ForgetImpulses()
     {
         Refilter();
@@ -138,7 +138,7 @@ internal static class World2D
     public static float TimeOfMoves(bool inFrames) =>
         inFrames && Physics2D.StepsByItself && Clock.FramesSinceStep > 0 ? Clock.FramesSinceStep : stepLength;
 
-    /// <summary>Finds what they passed between the solver's looks at the world.</summary>
+    /// <summary>Finds what fast colliders went through between two steps.</summary>
     public static void RetraceFastOnes()
     {
         foreach (var collider in Colliders)

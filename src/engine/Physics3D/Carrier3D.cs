@@ -90,7 +90,7 @@ internal sealed class Carrier3D
 
     public void WakeUp() => Library.SetActivationState(true);
 
-    /// <summary>How often a step must be parted so that the body does not jump over thin things.</summary>
+    /// <summary>How many substeps keep the body from tunnelling through thin things.</summary>
     public int PartsNeeded(float seconds) =>
         IsDynamic && Awake ? (int)MathF.Ceiling(Library.Velocity.Length() * seconds / reach) : 1;
 

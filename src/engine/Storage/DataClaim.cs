@@ -5,14 +5,14 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine;
 
 /// <summary>
-/// The right to write into the user's data folder. One program at a time has it, as two would overwrite each other's
-/// values. The system takes it back from a program that crashed.
+/// The lock on the user's data folder. One program at a time has it, as two would overwrite each other's values. The system
+/// takes it back from a program that crashed.
 /// </summary>
 public sealed class DataClaim : IDisposable
 {
     private const string FileName = "running.lock";
 
-    /// <summary>Names the process that has the right. A new time on it is an answer.</summary>
+    /// <summary>Holds the id of the process that has the lock. A new write time on it is an answer.</summary>
     private const string HolderFileName = "running.pid";
 
     private const int PollsBetweenSigns = 25;
@@ -21,7 +21,7 @@ public sealed class DataClaim : IDisposable
     /// <summary>What Linux, macOS and Windows say of a file that another program holds.</summary>
     private static readonly int[] Held = [11, 35, unchecked((int)0x80070020)];
 
-    /// <summary>A file that is looked at now and then needs none of the system's few watchers, which others may have used up.</summary>
+    /// <summary>Polling needs none of the system's few file watchers, which other programs may have used up.</summary>
     private static readonly TimeSpan LookInterval = TimeSpan.FromSeconds(0.2);
 
     private readonly SafeFileHandle? file;

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Files in the user's data folder. They are written one after the other beside the game, and the program does not end
-/// before the last. A write that is cut off anywhere leaves the old content or the new.
+/// before the last. Each write is atomic: one that is cut off anywhere leaves the old content or the new.
 /// </summary>
 public static class UserData
 {

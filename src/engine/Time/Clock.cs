@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The one clock. Frames last 1/60 s and physics steps 0.02 s of game time, whatever the screen does, so that a match plays
-/// alike on every machine. Slow motion stretches game time; play time is what people feel, and stands still with the game;
-/// real time always goes on.
+/// The one clock, with a fixed time step: frames last 1/60 s and physics steps 0.02 s of game time, whatever the screen
+/// does, so that a match plays alike on every machine. Slow motion stretches game time; play time is what people feel, and
+/// stands still with the game; real time always goes on.
 /// </summary>
 public static class Clock
 {
@@ -71,7 +71,7 @@ public static class Clock
     /// <summary>Game time since the start.</summary>
     public static float Now => (float)NowExact;
 
-    /// <summary>Real time since the start.</summary>
+    /// <summary>Real time since the start, counted in frames: a machine that can't keep up falls behind the wall clock.</summary>
     public static float RealNow => (float)RealNowExact;
 
     public static double RealNowExact => Frame / (double)FramesPerSecond;
@@ -84,13 +84,13 @@ public static class Clock
 
     public static bool InPhysicsStep { get; private set; }
 
-    /// <summary>Nothing is to be played from the next frame but one on.</summary>
+    /// <summary>Play is to stop: one last frame is still played.</summary>
     internal static bool IsToStop => StandsStill || Intermission.IsOn;
 
     /// <summary>Nothing is played in this frame.</summary>
     internal static bool IsStopped { get; private set; }
 
-    /// <summary>Share of a physics step by which the last one lies behind what is drawn.</summary>
+    /// <summary>How much of the next physics step has passed already, from 0 to 1.</summary>
     internal static float PhysicsProgress => StepsWithFrames ? 1 : (float)(physicsDebt / PhysicsStep);
 
     /// <summary>Game time of the frames that were played since the last physics step.</summary>

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>
-/// A running step sequence: an iterator whose yields say what to wait for. It may yield none (the next
+/// A running step sequence, or coroutine: an iterator whose yields say what to wait for. It may yield none (the next
 /// frame), a <see cref="Wait"/>, another iterator or a sequence, which it waits to finish. It dies with its host's
 /// object, or when that is switched off.
 /// </summary>

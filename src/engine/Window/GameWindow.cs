@@ -51,7 +51,7 @@ public sealed unsafe class GameWindow : IDisposable
         Current = this;
     }
 
-    /// <summary>It lies before all others, as it was asked to.</summary>
+    /// <summary>It was brought to the front, as somebody asked.</summary>
     public event Action? Raised;
 
     /// <summary>The open window; none when the game runs without one.</summary>
@@ -124,7 +124,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => closing = true;
 
-    /// <summary>Brings the open window, if there is one, before all others. May be called on any thread.</summary>
+    /// <summary>Brings the open window, if there is one, to the front. May be called on any thread.</summary>
     public static void Raise()
     {
         var wish = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };

@@ -1,4 +1,4 @@
-/// <summary>Draws its object before whatever stands nearer to the eye. It goes with a <see cref="SortingGroup"/>.</summary>
+/// <summary>Y-sorting: whatever stands nearer to the eye is drawn over its object. It goes with a <see cref="SortingGroup"/>.</summary>
 public sealed class DepthOrder : Component
 {
     private SortingGroup group = null!;

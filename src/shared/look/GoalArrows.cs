@@ -1,6 +1,6 @@
 public static class GoalArrows
 {
-    /// <param name="angle">Where to it points, in degrees from straight up.</param>
+    /// <param name="angle">Where it points, in degrees from straight up.</param>
     public static GoalArrow AddGoalArrow(this SceneObject parent, Side side, Vector2 place, float angle, int order)
     {
         var item = parent.AddItem(place.X, place.Y);

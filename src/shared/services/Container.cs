@@ -1,6 +1,6 @@
 namespace Corvane.Shared;
 
-/// <summary>Which implementation stands for a service. Each is created once, when it is first asked for.</summary>
+/// <summary>A service locator: which implementation stands for a service. Each is created once, when it is first asked for.</summary>
 public sealed class Container
 {
     private readonly Lock creating = new();

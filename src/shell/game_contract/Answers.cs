@@ -3,7 +3,7 @@ public static class Answers
 {
     private const float UsualSize = 0.55f;
 
-    /// <summary>Half the height of a view in which words have it.</summary>
+    /// <summary>Half the height of the view that <see cref="UsualSize"/> is meant for.</summary>
     private const float UsualView = 5;
 
     /// <summary>In heights of the word, from a finger that covers what is below it.</summary>
@@ -51,7 +51,7 @@ public static class Answers
             var side = Hands.InTurn ?? Fingers.Touches.First(finger => finger.FingerId == touch.fingerId).Side;
             if (!side.CanAct || where?.Invoke(touch) == false) return;
 
-            // Words lie flat before all else, also before a lane in space.
+            // Words lie flat in front of everything, even of a lane that is seen in space.
             var camera = Camera.Under(touch.posizionePixel, Layers.Get("Default"))!;
             var size = UsualSize * camera.Size / UsualView;
             var high = side == Side.Red && !Display.IsWideForGames ? HighBelowGlove : High;

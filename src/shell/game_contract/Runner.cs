@@ -18,7 +18,7 @@ public sealed class Runner : Component
     /// <summary>Where it stood at first.</summary>
     public Vector2 Home { get; private set; }
 
-    /// <summary>Where to it runs, or ran last.</summary>
+    /// <summary>Where it runs, or ran last.</summary>
     public Vector2 Direction { get; private set; }
 
     public bool IsRunning { get; private set; }

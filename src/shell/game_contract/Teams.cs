@@ -10,7 +10,7 @@ public static class Teams
         });
 
     /// <summary>One stick moves all runners of the side.</summary>
-    /// <param name="computersWay">Where to one of them runs when the computer plays.</param>
+    /// <param name="computersWay">Where one of them runs when the computer plays.</param>
     public static Team AddTeam(this SceneObject root, Side side, IReadOnlyList<Runner> runners, Func<Runner, Vector2> computersWay) =>
         new SceneObject($"{side} team", root).Add<Team>(team =>
         {

@@ -4,7 +4,7 @@ internal sealed class WayToGoal
     /// <summary>Real seconds. Points that follow each other faster come at a time.</summary>
     private const float AtATime = 0.15f;
 
-    /// <summary>More than this part of the way at a time is luck, and nobody counts on it.</summary>
+    /// <summary>The points that win, divided by this: a larger gain at a time is luck, and nobody counts on it again.</summary>
     private const int LuckyPart = 4;
 
     private long stride = 1;

@@ -15,7 +15,7 @@ internal sealed class PinguiniPerson(Seat seat) : Person(seat)
 
     private PescePinguni? prey;
 
-    /// <summary>Where to direction keys are held, and until when.</summary>
+    /// <summary>The way in which direction keys are held, and until when.</summary>
     private (Vector2 Way, float Until) run;
 
     private static ControllerPinguini Floe => Game.Get<ControllerPinguini>()!;

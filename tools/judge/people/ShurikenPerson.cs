@@ -16,7 +16,7 @@ internal sealed class ShurikenPerson(Seat seat) : Person(seat)
     private bool wasThreatened;
     private bool wantsToCatch;
 
-    /// <summary>To which keys push the star before they throw it.</summary>
+    /// <summary>The one towards which keys push the star before they throw it.</summary>
     private CannaBamboo? target;
 
     private static ControllerShuriken Garden => Game.Get<ControllerShuriken>()!;

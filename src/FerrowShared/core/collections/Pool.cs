@@ -1,6 +1,6 @@
 namespace Corvane.FerrowShared;
 
-/// <summary>Hands out copies of a template and takes them back for reuse, last one first.</summary>
+/// <summary>An object pool: hands out copies of a template and takes them back for reuse, last one first.</summary>
 public sealed class Pool<T> where T : Component
 {
     private readonly Component owner;
@@ -14,8 +14,8 @@ public sealed class Pool<T> where T : Component
     private int uses;
 
     /// <param name="owner">Runs the delayed returns; copies stand below it unless another parent is given.</param>
-    /// <param name="trackAllObjects">Knows those in use without much memory.</param>
-    /// <param name="trackActiveObjects">Knows those in use at once.</param>
+    /// <param name="trackAllObjects">Lists all copies: it takes a search to find those in use.</param>
+    /// <param name="trackActiveObjects">Lists those in use.</param>
     public Pool(Component owner, Template originalPrefab, bool trackAllObjects = false, bool trackActiveObjects = false)
         : this(owner, originalPrefab, owner.Transform, trackAllObjects, trackActiveObjects)
     {

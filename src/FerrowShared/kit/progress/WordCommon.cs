@@ -59,7 +59,7 @@ public sealed class WordCommon
 
     private static int DrawPlace(int count, Difficulty diff, int extraEasiness)
     {
-        // More portions than shares leave out the hardest words.
+        // The list is cut into portions, from easy to hard. Those beyond the number of shares are never drawn from.
         var (shares, portions) = diff switch
         {
             Difficulty.Easy => (EasyShares, 5 + extraEasiness),

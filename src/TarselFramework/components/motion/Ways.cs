@@ -1,8 +1,8 @@
-/// <summary>Finds the shortest way through places of any kind that lead to each other, such as the squares of a grid.</summary>
+/// <summary>A* search: the shortest way through places of any kind that lead to each other, such as the squares of a grid.</summary>
 public static class Ways
 {
     /// <summary>The places after the start, up to the goal; none at all when no way leads there.</summary>
-    /// <param name="steps">Where to one gets from a place, and what each step costs.</param>
+    /// <param name="steps">Where one gets from a place, and what each step costs.</param>
     /// <param name="rest">What the way from a place to the goal costs at least. The search is quicker if it knows.</param>
     public static List<T>? Find<T>(T start, T goal, Func<T, IEnumerable<(T Place, float Cost)>> steps, Func<T, float>? rest = null)
         where T : notnull

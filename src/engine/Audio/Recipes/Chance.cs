@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Numbers without a pattern. The same start always gives the same ones, so that a sound is always itself.</summary>
+/// <summary>Pseudorandom numbers (xorshift). The same seed always gives the same ones, so that a sound is always itself.</summary>
 internal struct Chance(uint number)
 {
     private uint state = number * 2654435761u | 1;
 
-    /// <summary>Without the first numbers, which are alike for starts that lie close together.</summary>
+    /// <summary>Skips the first numbers, which are alike for neighbouring seeds.</summary>
     public static Chance Settled(uint number)
     {
         var chance = new Chance(number);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A sound that is good with some noise only: each variation takes the next of it.</summary>
+/// <summary>A sound that is good with some seeds of its noise only: each variation takes the next of them.</summary>
 internal sealed record Chosen(Recipe Source, Values<uint> Variations) : Recipe
 {
     public override float Length => Source.Length;

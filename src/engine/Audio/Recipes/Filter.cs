@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Filters whose frequency may move. It is asked for with the part of the samples that is done, from 0 to 1.</summary>
+/// <summary>Filters whose frequency may move: it is a function of the share of the sound that is done, from 0 to 1.</summary>
 internal static class Filter
 {
     public static void LowPass(float[] samples, Func<float, float> frequency) =>

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>A cloud of tiny tones that die at once: bubbles, crackling, crushed crystals.</summary>
+/// <summary>Granular synthesis: a cloud of tiny tones that die at once, as in bubbles, crackling, crushed crystals.</summary>
 public sealed record Grains(float Seconds, float Low, float High, uint Number = 1) : Recipe
 {
     private const int Steps = 64;
 
-    /// <summary>When a grain has fallen silent, in the time in which it falls to a third.</summary>
+    /// <summary>Time constants after which a grain is silent.</summary>
     private const float Over = 6;
 
     private readonly Values<(float, float)> crowd = new((0, 1));
@@ -15,16 +15,16 @@ public sealed record Grains(float Seconds, float Low, float High, uint Number = 
     /// <summary>Grains a second, where they are densest.</summary>
     public float Rate { get; init; } = 500;
 
-    /// <summary>Swings until a grain has fallen to a third: 1 crackles, 5 is a bubble or a crystal.</summary>
+    /// <summary>A grain's time constant in cycles: 1 crackles, 5 is a bubble or a crystal.</summary>
     public float Ring { get; init; } = 1;
 
-    /// <summary>High when few grains are much louder than the others.</summary>
+    /// <summary>The higher, the fewer grains stand out from the others.</summary>
     public float Spread { get; init; } = 1;
 
-    /// <summary>High when high grains are quiet.</summary>
+    /// <summary>The higher, the quieter are grains of a high pitch.</summary>
     public float Tilt { get; init; }
 
-    /// <summary>How much a grain's pitch rises while it falls to a third, as that of a bubble does.</summary>
+    /// <summary>How much a grain's pitch rises in its time constant, as that of a bubble does.</summary>
     public float Rise { get; init; }
 
     /// <summary>How dense they are over the length, from 0 to 1.</summary>

@@ -44,7 +44,7 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
     /// <summary>How much the volume swings with the vibrato.</summary>
     public float Tremble { get; init; }
 
-    /// <summary>Swings a second.</summary>
+    /// <summary>Of vibrato and tremble, in hertz.</summary>
     public float Rate { get; init; } = 5;
 
     public float Breath { get; init; }
@@ -87,7 +87,7 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
         }
     }
 
-    /// <summary>One swing, and its first sample once more.</summary>
+    /// <summary>A wavetable: one cycle, and its first sample once more.</summary>
     private float[] Table(float frequency, float slope)
     {
         var harmonics = Math.Max(1, Math.Min(MostHarmonics, (int)(HighestHarmonic / frequency)));

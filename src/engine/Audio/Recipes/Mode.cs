@@ -14,7 +14,7 @@ public readonly record struct Mode(float Ratio, float Volume, float Ring)
         Span<float> start = stackalloc float[2 * wide];
         for (var i = 0; i < start.Length; i++) start[i] = Volume * MathF.Pow(loss, i) * MathF.Sin(turn * i);
 
-        // Each sample follows from the two before it, and just so from those that lie twice as far back, and so on.
+        // A damped sine follows from its last two samples. So does each lane of a vector from the last two vectors.
         var (ofLast, ofOlder) = (2 * MathF.Pow(loss, wide) * MathF.Cos(turn * wide), MathF.Pow(loss, 2 * wide));
         var (older, last) = (new Vector<float>(start), new Vector<float>(start[wide..]));
         for (; samples.Length >= wide; samples = samples[wide..])

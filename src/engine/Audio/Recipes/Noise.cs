@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Even noise, to be filtered and shaped. The same number gives the same noise, so that a sound is always itself.</summary>
+/// <summary>White noise, to be filtered and shaped. The same number gives the same noise, so that a sound is always itself.</summary>
 public sealed record Noise(float Seconds, uint Number = 1) : Recipe
 {
     public override float Length => Seconds;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A plucked string: a burst of noise that runs round in a loop and loses its edge on the way.</summary>
+/// <summary>A plucked string (Karplus-Strong): a burst of noise that runs round in a loop and loses its edge on the way.</summary>
 public sealed record Pluck(float Frequency, float Seconds) : Recipe
 {
     private const float FadeIn = 0.0005f;

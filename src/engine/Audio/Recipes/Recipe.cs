@@ -59,7 +59,7 @@ public abstract record Recipe
         foreach (ref var sample in samples.AsSpan()) sample *= volume;
     });
 
-    /// <summary>Gives the volume a course over the sound's length, from 0 to 1.</summary>
+    /// <summary>Gives the volume an envelope over the sound's length, from 0 to 1.</summary>
     public Recipe Shape(params (float Part, float Volume)[] points) => Treat(new Values<(float, float)>(points), static (samples, points, _) =>
     {
         var curve = Curve.Smooth(points.ToArray());
@@ -97,7 +97,7 @@ public abstract record Recipe
         }
     });
 
-    /// <summary>Makes it denser, up to a crunch: what is quiet gains most.</summary>
+    /// <summary>Saturates it, from denser up to a crunch: what is quiet gains most.</summary>
     public Recipe Press(float strength) => Treat(strength, static (samples, strength, _) =>
     {
         var highest = samples.Max(MathF.Abs);
@@ -137,7 +137,7 @@ public abstract record Recipe
     public Recipe InRoom(float amount = 0.2f, float tail = 0.35f, float size = 1) => Treat(Length + tail, (amount, tail, size), static (samples, values, _) =>
         new Room(values.size).Apply(samples, values.amount, SampleCount(values.tail)));
 
-    /// <summary>Blends the last part into the beginning, so that the sound can repeat without a seam.</summary>
+    /// <summary>Crossfades the last part into the beginning, so that the sound can repeat without a seam.</summary>
     public Recipe Looped(float overlap = 0.2f) => Treat(Length - overlap, overlap, static (samples, overlap, _) =>
         Seam.Close(samples, SampleCount(overlap)));
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The echo of a small wooden room.</summary>
+/// <summary>A reverb of comb and all-pass filters: the echo of a small wooden room.</summary>
 internal sealed class Room(float size = 1)
 {
     private readonly Echo[] walls = [new(0.0233f * size, 0.72f), new(0.0297f * size, 0.7f), new(0.0341f * size, 0.68f), new(0.0399f * size, 0.66f)];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A struck bar, string or skin: modes that ring and die.</summary>
+/// <summary>Modal synthesis of a struck bar, string or skin: modes that ring and die.</summary>
 public sealed record Struck : Recipe
 {
     private const float Highest = 21600;

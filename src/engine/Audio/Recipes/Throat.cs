@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A voice without words, of a person or an animal: a buzz and breath, coloured by a mouth that moves.</summary>
+/// <summary>Formant synthesis: a voice without words, of a person or an animal. A mouth that moves colours a buzz and breath.</summary>
 /// <param name="Moments">
 /// What the throat does and when, parted by blanks: seconds, hertz, loudness of the buzz and of the breath, and the
 /// mouth's three lowest resonances, as in "0:400:0:.01:910/1480/3080". It moves smoothly from one to the next.

@@ -27,7 +27,7 @@ public sealed record Tone(float Frequency, float Seconds) : Recipe
     /// <summary>Depth in semitones.</summary>
     public float Vibrato { get; init; }
 
-    /// <summary>Swings a second.</summary>
+    /// <summary>In hertz.</summary>
     public float VibratoRate { get; init; } = 5.5f;
 
     internal override void AddTo(Span<float> samples, Tuning tuning)

@@ -10,7 +10,7 @@ public sealed class FilmFile(Func<Stream> open) : IDisposable
 
     public const int FramesPerSecond = 15;
 
-    // The best and the widest: frames are much alike, and packed once.
+    // Brotli's best quality and widest window: frames are much alike, and packed once.
     private const int PackingQuality = 11;
     private const int PackingWindow = 24;
 

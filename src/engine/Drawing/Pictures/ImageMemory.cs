@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Bounds what the images of all pictures take together: those not drawn for the longest time go first. Their memory
-/// is not the garbage collector's, which would let them pile up.
+/// Bounds what the images of all pictures take together, as an LRU cache: those not drawn for the longest time go first.
+/// Their memory is not the garbage collector's, which would let them pile up.
 /// </summary>
 internal static class ImageMemory
 {

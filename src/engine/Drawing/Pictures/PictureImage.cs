@@ -10,7 +10,7 @@ internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHa
     private const int Margin = 1;
     private const int LargeArea = 300 * 300;
 
-    /// <summary>Colours come and go while they are blended; one that is wanted more often than that stays.</summary>
+    /// <summary>A tint gets an image of its own once it was wanted so often, which those of a fade never are.</summary>
     private const int LastingTint = 8;
 
     private const int MostTints = 6;
@@ -21,7 +21,7 @@ internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHa
 
     public bool HasHardEdge => hasHardEdge;
 
-    /// <summary>It lies on its right side, ready to be drawn where the picture does.</summary>
+    /// <summary>Its pixels lie on their side, ready for a picture that appears so.</summary>
     public bool IsTurned { get; } = toPixels.ScaleX == 0;
 
     /// <summary>It hardly ever moves, and stands on whole pixels of the screen: smoothing would cost several times as much.</summary>
@@ -56,7 +56,7 @@ internal sealed class PictureImage(SKImage pixels, SKMatrix toPixels, bool hasHa
         return new PictureImage(surface.Snapshot(drawn), toPixels.PostConcat(SKMatrix.CreateTranslation(-drawn.Left, -drawn.Top)), hasHardEdge);
     }
 
-    /// <summary>The image in a colour that stays, ready to be drawn: through a filter, that takes several times as long.</summary>
+    /// <summary>The tinted image, if that tint lasts. To draw through a filter each time would take several times as long.</summary>
     public PictureImage? In(SKColorFilter color)
     {
         var tint = tints.Find(tint => tint.Color == color);

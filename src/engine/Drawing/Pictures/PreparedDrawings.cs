@@ -59,7 +59,7 @@ public static class PreparedDrawings
         using var copy = SKPicture.Deserialize(content);
         if (Paint(drawing).SequenceEqual(Paint(copy))) return content.ToArray();
 
-        // A copied gradient whose last stop is not at its end loses the places of all.
+        // Its copy loses the places of a gradient's colours when the last one isn't at the end.
         EngineLog.Warning($"{name} would look different, and is left as it is.");
         return [];
     }

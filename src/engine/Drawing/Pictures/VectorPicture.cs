@@ -11,7 +11,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
 {
     private const float LargestSide = 4096;
 
-    /// <summary>Windows that an image may fill. A camera that comes close to a wide scenery sees it a little softer.</summary>
+    /// <summary>An image has at most so many times the window's pixels. A camera that comes close sees it a little softer.</summary>
     private const float MostWindows = 3.6f;
 
     /// <summary>Smaller ones are not worth an image of their own.</summary>
@@ -26,7 +26,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     /// <summary>How much larger than needed a growing picture is drawn, to last for a while.</summary>
     private const float Growth = 1.3f;
 
-    /// <summary>Pictures of the window in which a large one has to keep its size to get an image of just that.</summary>
+    /// <summary>Frames for which a large picture has to keep its size before it gets an image of just that.</summary>
     private const int SettlingTime = 30;
 
     private readonly List<(float Scale, PictureImage Image)> images = [];

@@ -1,6 +1,6 @@
 namespace Corvane.NPlayers.Connect4;
 
-/// <summary>Plays blue: it tries every move and every answer, as far ahead as it can see.</summary>
+/// <summary>Plays blue by minimax: it tries every move and every answer, as far ahead as it can see.</summary>
 public static class Ai
 {
     private const int Red = 1;

@@ -5,8 +5,8 @@ using Corvane.Shared.NPlayers;
 namespace Corvane.NPlayers.DriveAhead;
 
 /// <summary>
-/// The computer's car. One state at a time says where it drives; slowing down, stopping at holes, keeping upright and
-/// getting loose are reflexes. Unlike a person's, its body can also be tipped apart from where it drives.
+/// The computer's car. A state machine says where it drives; slowing down, stopping at holes, keeping upright and getting
+/// loose are reflexes. Unlike a person's, its body can also be tipped apart from where it drives.
 /// </summary>
 public sealed partial class DriveAheadBot : DriveAheadEntity
 {

@@ -90,7 +90,7 @@ public sealed partial class Board
         });
     }
 
-    /// <summary>Empty squares that hang together, without those that were visited before.</summary>
+    /// <summary>Flood fill: counts empty squares that hang together, without those that were visited before.</summary>
     private int GetRegionSize(HashSet<Position> visited, Position square) =>
         square.IsInsideBoard && this[square] == ReversiPlayer.None && visited.Add(square)
             ? 1 + Sides.Sum(side => GetRegionSize(visited, square + side))

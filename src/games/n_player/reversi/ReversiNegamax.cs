@@ -20,8 +20,8 @@ public sealed class ReversiNegamax
     {
         if (depth == 0 || board.IsGameOver) return board.SimpleEvaluateScore(player);
 
-        // Stays so when the player must pass. The lowest number is its own opposite: it is the worst for both, so nobody
-        // looks for positions in which somebody must pass.
+        // Stays so when the player must pass. The lowest int is its own negative, and so the worst for both sides: the search
+        // avoids positions in which somebody must pass.
         var best = int.MinValue;
         foreach (var move in board.GetValidMoves(player))
         {

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Corvane.Shared.Ads;
 
 /// <summary>
-/// Decides when an ad unit loads its next ad, and reports what becomes of it. It loads one at a time, and waits twice as
-/// long after each failure.
+/// Decides when an ad unit loads its next ad, and reports what becomes of it. It loads one at a time, with exponential
+/// backoff: after each failure it waits twice as long.
 /// </summary>
 public sealed class AdsLoader
 {

@@ -20,7 +20,7 @@ public sealed class KeyReminder : Component
     /// <summary>Size of the largest thing to play with, in cards. What is larger is ground to play on.</summary>
     private const float LargestThing = 1.5f;
 
-    /// <summary>A clock, a score or where the side's hand is matters more than that many things.</summary>
+    /// <summary>To cover a text or the side's hand is as bad as to cover so many things.</summary>
     private const int TextWeight = 100;
 
     /// <summary>Over all rounds since the side last acted.</summary>

@@ -1,8 +1,8 @@
 namespace Corvane.FerrowShared;
 
 /// <summary>
-/// A <see cref="Touchable"/> that follows up to two fingers wherever they are, is covered by what lies before it, and knows what
-/// two fingers mean: a pinch, a pan or a turn, as on a map.
+/// A <see cref="Touchable"/> that follows up to two fingers wherever they are, is covered by what lies in front of it, and knows
+/// what two fingers mean: a pinch, a pan or a turn, as on a map.
 /// </summary>
 public sealed partial class JTouchable : Touchable
 {

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Corvane.Lumira.Chess2.Engine;
 
 /// <summary>
-/// Chooses the computer's move: it looks further and further ahead, and follows all possible moves at once on the
-/// processor's cores.
+/// Chooses the computer's move by iterative deepening: it looks further and further ahead, and follows all possible moves
+/// at once on the processor's cores.
 /// </summary>
 public sealed class AlphaBeta2
 {

@@ -1,6 +1,6 @@
 namespace Corvane.Lumira.Chess2.Engine;
 
-/// <summary>Searches what follows one move, up to a fixed depth.</summary>
+/// <summary>An alpha-beta search of what follows one move, up to a fixed depth.</summary>
 /// <param name="board">The position after the move.</param>
 public sealed class BranchSearch(Board board, int depth, TranspositionTable transpositionTable)
 {
