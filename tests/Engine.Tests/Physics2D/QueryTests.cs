@@ -12,6 +12,9 @@ public sealed class QueryTests
         var frame = new SceneObject("frame").Add<PolygonCollider2D>();
         frame.Outlines = [[new(-20, -20), new(-10, -20), new(-10, -10), new(-20, -10)], [new(-18, -18), new(-12, -18), new(-12, -12), new(-18, -12)]];
         new SceneObject("rope").Add<EdgeCollider2D>().Points = [new(-5, -5), new(0, -4), new(5, -5)];
+        var pill = new SceneObject("pill");
+        pill.Transform.Position2D = new Vector2(-8, 5);
+        pill.Add<CapsuleCollider2D>().Size = new Vector2(1, 3);
     }
 
     [Theory]
@@ -21,6 +24,7 @@ public sealed class QueryTests
     [InlineData(0, 20, 0, -1, "hill@9 rope@24")]
     [InlineData(2, 20, 0, -1, "hill@8 rope@24.4")]
     [InlineData(0, -8, 0, 1, "rope@4 hill@18")]
+    [InlineData(-12, 5, 1, 0, "pill@3.5")]
     [InlineData(0, 3, 1, 0, "")]
     public void ARayFindsAllInOrder(float x, float y, float directionX, float directionY, string expected)
     {

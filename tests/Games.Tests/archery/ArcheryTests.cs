@@ -64,14 +64,18 @@ public sealed class ArcheryTests
         Assert.Equal((0, 0), Scores);
     }
 
-    [Fact]
-    public void NobodyWaitsForEverForSomebodyWhoKeepsTheirArrows()
+    [Theory]
+    [InlineData(Side.Red)]
+    [InlineData(Side.Blue)]
+    public void WhoeverKeepsTheirLastArrowHasTimeForItButNotForEver(Side side)
     {
         Begin(cpu: false);
-        while (Bow.munizioni > 0) ShootPastAll(Bow);
+        var (keeper, other) = side == Side.Red ? (Bow, game.arcoBlu) : (game.arcoBlu, Bow);
+        while (keeper.munizioni > 1) ShootPastAll(keeper);
+        while (other.munizioni > 0) ShootPastAll(other);
         Play(8);
-        Assert.False(game.isCambiandoSchema);
-        PlayUntil(() => Bow.munizioni > 0, atMost: 5);
+        Assert.Equal((1, 0), (keeper.munizioni, other.munizioni));
+        PlayUntil(() => other.munizioni > 0, atMost: 5);
     }
 
     [Fact]

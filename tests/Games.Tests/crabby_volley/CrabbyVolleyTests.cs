@@ -85,13 +85,21 @@ public sealed class CrabbyVolleyTests
     [Theory]
     [InlineData(Difficolta.Easy)]
     [InlineData(Difficolta.Hard)]
-    public void TheComputerAlwaysServes(Difficolta difficulty)
+    public void TheComputerServesAndRunsAfterABentBall(Difficolta difficulty)
     {
         game = Open<ControllerCrabbyVolley>(Id, cpu: true, difficulty: difficulty);
         PlayUntil(() => game.canTap);
         game.ResettaPosizioni(Giocatore.ROSSO);
         PlayUntil(() => game.rimbalzi == 1, atMost: 6);
         Assert.Equal(Giocatore.BLU, Ball.ultimoGiocatoreCheHaColpito);
+        PlayUntil(() => game.rimbalzi == 2, () => Lead(Giocatore.ROSSO, game.posizioneArrivo.Position2D));
+        PlayUntil(() => Ball.Transform.Position.Y > 0);
+        game.posizioneArrivo.Position = new Vector3(5, 12, 0);
+        var before = Way();
+        Play(0.1f);
+        Assert.InRange(Way(), 0, before - 0.2f);
+
+        float Way() => Vector2.Distance(game.granchioBlu.Transform.Position2D, game.posizioneArrivo.Position2D);
     }
 
     [Fact]

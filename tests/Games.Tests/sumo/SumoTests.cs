@@ -33,6 +33,19 @@ public sealed class SumoTests
         Assert.Equal((0, 1), Scores);
     }
 
+    [Fact]
+    public void TheComputerLosesToQuickHands()
+    {
+        Begin(cpu: true);
+        for (var push = 0; game.canTap && push < 200; push++)
+        {
+            game.sumokaRosso.Avanza();
+            Play(0.1f);
+        }
+
+        Assert.Equal((1, 0), Scores);
+    }
+
     private static (long Red, long Blue) Scores => (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE));
 
     private void Begin(bool cpu)

@@ -66,7 +66,7 @@ public class TrafficoTests
     }
 
     [Fact]
-    public void TrafficKeepsItsDistance()
+    public void TrafficGoesOnAndKeepsItsDistance()
     {
         foreach (var car in game.macchinine) car.Owner.Active = false;
         for (var second = 0; second < 120; second++)
@@ -83,6 +83,8 @@ public class TrafficoTests
                 }
             }
         }
+
+        Assert.Contains(game.ostacoli, vehicle => vehicle.attivo && vehicle.Transform.Position.Y > 0);
     }
 
     [Fact]

@@ -16,6 +16,7 @@ public class GridTests
     [InlineData("XX  OO   ", 1, 3)]
     [InlineData("XX  O    ", 1, 2)]
     [InlineData("O X X O  ", 1, 3)]
+    [InlineData(" OOXX    ", 1, 0)]
     public void ACarefulComputerTakesTheCentreThenWinsThenBlocks(string cells, float care, int cell) =>
         Assert.Equal(cell, Read(cells).Choose(care));
 

@@ -31,6 +31,8 @@ public sealed class GameBaseTests
         Assert.False(game.canTap);
         shell.Play(2);
         Assert.True(game.canTap);
+        shell.Play(1);
+        Assert.Empty(StartedShell.Controller.cooldown.Owner.GetAllInChildren<Graphic>());
         Assert.False(game.AumentaPunteggioGiocatore(Giocatore.BLU, 9));
         Assert.True(game.AumentaPunteggioGiocatore(Giocatore.BLU, tempoAttesaVittoria: 0.5f));
         Assert.False(game.canTap);
@@ -100,6 +102,9 @@ public sealed class GameBaseTests
         game.UpdatePlayerScore(Player.RED, 3);
         game.GameFinished(Player.BLUE);
         game.GameFinished(Player.RED);
+        var screen = StartedShell.Controller.victoryScreen;
+        shell.PlayUntil(() => screen._victoryScreenBlue.ActiveInHierarchy);
+        Assert.False(screen._victoryScreenRed.ActiveInHierarchy);
         shell.LeaveMatch();
         Assert.Equal((0, 1), (StartedShell.Controller.redWinsCount, StartedShell.Controller.blueWinsCount));
     }

@@ -52,6 +52,7 @@ public sealed class RoadTests
         Choose(Catalogue.All.First(gioco => gioco.id == TestGames.Alone));
         Controller.GiocoPlayerVSCPU(Difficolta.Easy);
         shell.EnterMatch();
+        Assert.Equal((true, false), (Controller.UI_gruppoPunteggioSingle.Active, Controller.UI_gruppoPunteggioTwo.Active));
         Controller.GameFinishedSingle(state);
         shell.LeaveMatch();
         AssertTheCatalogueAnswers();

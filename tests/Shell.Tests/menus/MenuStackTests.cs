@@ -146,6 +146,18 @@ public sealed class MenuStackTests
     }
 
     [Fact]
+    public void ADiskThatTakesNothingIsTold()
+    {
+        // A file can't hold another.
+        _ = UserData.Write("file", []);
+        _ = UserData.Write("file/another", []);
+        UserData.FinishWriting();
+        shell.PlayUntil(() => Menus.menuToast.Owner.ActiveInHierarchy);
+        Assert.StartsWith("Nothing can be saved", Menus.menuToast.toastText.Text);
+        _ = UserData.Write("file", []);
+    }
+
+    [Fact]
     public void MessagesWaitForEachOther()
     {
         var toast = Menus.menuToast;
