@@ -56,12 +56,12 @@ internal static class Texts
     public static readonly StringaTradotta CannotGoOn = new("This match cannot go on.");
     public static readonly StringaTradotta TryAgain = new("Try again");
     public static readonly StringaTradotta Back = new("Back");
-    public static readonly StringaTradotta CloseGame = new("Close the game");
+    public static readonly StringaTradotta CloseGame = new("Leave the match");
 
     // During a match.
     public static readonly StringaTradotta Go = new("GO");
     public static readonly StringaTradotta HoldToLeave = new("Hold to leave");
-    public static readonly StringaTradotta LeaveGame = new("Press Esc again to leave the game");
+    public static readonly StringaTradotta LeaveGame = new("Press Esc again to leave the match");
     public static readonly StringaTradotta LeaveProgram = new("Press Esc again to leave");
     public static readonly StringaTradotta OneMoreChance = new("One more chance?");
     public static readonly StringaTradotta BreakForLife = new("A short break, then you play on from here.");
@@ -94,7 +94,7 @@ internal static class Texts
     public static readonly StringaTradotta GamesOneTrophy = new("{0} games, one trophy");
     public static readonly StringaTradotta TieOnceMore = new("Tie! Once more");
     public static readonly StringaTradotta GameOf = new("Game {0} of {1}");
-    public static readonly StringaTradotta LastGameDecides = new("This one decides!");
+    public static readonly StringaTradotta LastGameDecides = new("This one decides it!");
     public static readonly StringaTradotta RedHasWon = new("Red has already won!");
     public static readonly StringaTradotta BlueHasWon = new("Blue has already won!");
     public static readonly StringaTradotta ComputerHasWon = new("The computer has already won!");

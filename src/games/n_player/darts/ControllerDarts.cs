@@ -23,7 +23,7 @@ public sealed class ControllerDarts : LevelController
 
     private static readonly StringaTradotta Zero = new("Zero!");
     private static readonly StringaTradotta Bullseye = new("BULLSEYE!");
-    private static readonly StringaTradotta Bull = new("BULL!");
+    private static readonly StringaTradotta Bull = new("25!");
     private static readonly StringaTradotta Triple = new("TRIPLE!");
     private static readonly StringaTradotta Double = new("DOUBLE!");
 

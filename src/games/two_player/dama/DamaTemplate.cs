@@ -11,7 +11,7 @@ internal static class DamaTemplate
         prefabName = "Dama",
         nome = new StringaTradotta("Draughts"),
         descrizione = new StringaTradotta("Pancakes against waffles. Breakfast eats itself."),
-        instructions = new StringaTradotta("Tap a steaming piece, then a plate. Eat by jumping over: if you can, you must. Butter lets you go back. Eat everything to win."),
+        instructions = new StringaTradotta("Tap a steaming piece, then a plate. Eat by jumping over: if you can, you must. Butter lets you go backwards. Eat everything to win."),
         coloreSfondoGioco = Palette.Floors.Mint.Base,
         excludeFromTournament = true,
     };

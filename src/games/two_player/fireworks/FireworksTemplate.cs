@@ -36,7 +36,7 @@ internal static partial class FireworksTemplate
         prefabName = "Fireworks",
         nome = new StringaTradotta("Fireworks"),
         descrizione = new StringaTradotta("Mind which roof you light up."),
-        instructions = new StringaTradotta("Tap when your rocket points at the other house. Too early or late, and it hits your own. Whose windows are all dark loses."),
+        instructions = new StringaTradotta("Tap when your rocket points at the other house. Too early or late, and it hits your own. Whoever has no lit window left loses."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
         isSinglePlayerLandscape = true,
         isMultiPlayerLandscape = true,

@@ -25,7 +25,7 @@ internal static partial class KingYardTemplate
         prefabName = "KingYard",
         nome = new StringaTradotta("Keep the Crown"),
         descrizione = new StringaTradotta("The king would like his crown back. So would the goat."),
-        instructions = new StringaTradotta("Touch whoever wears the crown to take it. Lemonade makes you fast, mud slow, and the goat dizzy. 25 seconds with the crown win."),
+        instructions = new StringaTradotta("Run into whoever wears the crown to take it. Lemonade makes you fast, mud slow, and the goat dizzy. 25 seconds with the crown win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 

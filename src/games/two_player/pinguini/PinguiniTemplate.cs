@@ -43,7 +43,7 @@ internal static partial class PinguiniTemplate
         prefabName = "Pinguini",
         nome = new StringaTradotta("Penguin Slide"),
         descrizione = new StringaTradotta("Walking is hopeless. Bellies are fast."),
-        instructions = new StringaTradotta("Hold a direction to waddle, let go to slide. Touch a fish to eat it. Don’t slide into the hole. Twelve fish win."),
+        instructions = new StringaTradotta("Hold a direction to waddle, let go to slide. Reach a fish to eat it. Don’t slide into the hole. Twelve fish win."),
         coloreSfondoGioco = Palette.Floors.Lagoon.Base,
     };
 

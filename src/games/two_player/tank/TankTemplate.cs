@@ -20,7 +20,7 @@ internal static partial class TankTemplate
         prefabName = "Tank",
         nome = new StringaTradotta("Tank Duel"),
         descrizione = new StringaTradotta("Cardboard tanks, real corks, and plasters for everybody."),
-        instructions = new StringaTradotta("Hold the way you want to drive, and hold fire. Your barrel follows your rival unless you drive away. Seven hits win."),
+        instructions = new StringaTradotta("Hold the way you want to drive, and hold the trigger, too. Your barrel follows your rival unless you drive away. Seven hits win."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
     };
 

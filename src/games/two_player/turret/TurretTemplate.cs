@@ -29,7 +29,7 @@ internal static partial class TurretTemplate
         id = "10_TURRET",
         prefabName = "Turret",
         nome = new StringaTradotta("Woolly Hill"),
-        descrizione = new StringaTradotta("Shoot over the woolliest hill in the world. She minds."),
+        descrizione = new StringaTradotta("Shoot over the woolliest hill in the world. The alpaca minds."),
         instructions = new StringaTradotta("Hold to stop your barrel and fill the power, let go to fire. Mind the wind. Six hits win."),
         coloreSfondoGioco = Palette.Floors.Sky.Base,
         isSinglePlayerLandscape = true,

@@ -30,7 +30,7 @@ internal static partial class WaterGameTemplate
         prefabName = "WaterGame",
         nome = new StringaTradotta("Bubble Hoops"),
         descrizione = new StringaTradotta("Are we there yet? No. Press harder. No, softer."),
-        instructions = new StringaTradotta("Tap a pump to lift your balls and push them its way. Then wait: they only sink into the hoop in calm water. Six win."),
+        instructions = new StringaTradotta("Tap a pump to lift your balls and push them to its side. Then wait: they only sink into the hoop in calm water. Six win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
