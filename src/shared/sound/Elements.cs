@@ -174,10 +174,10 @@ public static class Elements
     private static Recipe Swelling(this Recipe air, float top) => air.Shape((0, 0), (top, 1), (1, 0)).Shape((0, 0.3f), (top, 1), (1, 0.1f));
 
     /// <summary>The faster the air, the higher and louder it is.</summary>
-    private static Recipe Gusts(float frequency, float sharpness, uint number, params float[] speeds)
+    private static Recipe Gusts(float frequency, float sharpness, uint seed, params float[] speeds)
     {
         var parts = speeds.Select((speed, i) => (Part: i / (speeds.Length - 1f), Speed: speed)).ToArray();
-        return new Noise(4, number)
+        return new Noise(4, seed)
             .Band(sharpness, [.. parts.Select(gust => (gust.Part, frequency * MathF.Pow(gust.Speed, 1.5f)))])
             .Shape([.. parts.Select(gust => (gust.Part, gust.Speed * gust.Speed))]);
     }
@@ -189,8 +189,8 @@ public static class Elements
     /// <summary>A hollow opens in the mud, and a bubble bursts in it.</summary>
     private static Recipe Cavity(int i)
     {
-        var (height, number) = (MathF.Pow(1.08f, i), 2 + 3 * (uint)i);
-        return new Noise(0.2f, number).Band(1.6f, (0, 1000 * height), (1, 2500 * height)).Flutter(400, 0.95f, number + 1).WithVolume(1.4f).Shape((0, 0), (0.2f, 1), (1, 0))
-            .With(new Grains(0.2f, 2250 * height, 4950 * height, number + 2) { Rate = 970, Ring = 2.1f, Spread = 1.9f, Rise = 0.4f, Crowd = [(0, 1), (1, 0)] });
+        var (height, seed) = (MathF.Pow(1.08f, i), 2 + 3 * (uint)i);
+        return new Noise(0.2f, seed).Band(1.6f, (0, 1000 * height), (1, 2500 * height)).Flutter(400, 0.95f, seed + 1).WithVolume(1.4f).Shape((0, 0), (0.2f, 1), (1, 0))
+            .With(new Grains(0.2f, 2250 * height, 4950 * height, seed + 2) { Rate = 970, Ring = 2.1f, Spread = 1.9f, Rise = 0.4f, Crowd = [(0, 1), (1, 0)] });
     }
 }

@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>Pseudorandom numbers (xorshift). The same seed always gives the same ones, so that a sound is always itself.</summary>
-internal struct Chance(uint number)
+internal struct Chance(uint seed)
 {
-    private uint state = number * 2654435761u | 1;
+    private uint state = seed * 2654435761u | 1;
 
     /// <summary>Skips the first numbers, which are alike for neighbouring seeds.</summary>
-    public static Chance Settled(uint number)
+    public static Chance Settled(uint seed)
     {
-        var chance = new Chance(number);
+        var chance = new Chance(seed);
         for (var i = 0; i < 4; i++) chance.Step();
         return chance;
     }

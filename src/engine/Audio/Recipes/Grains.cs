@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Granular synthesis: a cloud of tiny tones that die at once, as in bubbles, crackling, crushed crystals.</summary>
-public sealed record Grains(float Seconds, float Low, float High, uint Number = 1) : Recipe
+public sealed record Grains(float Seconds, float Low, float High, uint Seed = 1) : Recipe
 {
     private const int Steps = 64;
 
@@ -36,7 +36,7 @@ public sealed record Grains(float Seconds, float Low, float High, uint Number = 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
         var density = Curve.Through(crowd.ToArray());
-        var chance = Chance.Settled(Number + tuning.Variation);
+        var chance = Chance.Settled(Seed + tuning.Variation);
         for (var time = 0f; ;)
         {
             time -= MathF.Log(1 - chance.Part()) / Rate;

@@ -82,9 +82,9 @@ public abstract record Recipe
     /// <summary>Lets the volume tremble without a pattern.</summary>
     /// <param name="rate">Changes a second.</param>
     /// <param name="depth">From 0, none, to 1, down to silence.</param>
-    public Recipe Flutter(float rate, float depth, uint number = 1) => Treat((rate, depth, number), static (samples, values, tuning) =>
+    public Recipe Flutter(float rate, float depth, uint seed = 1) => Treat((rate, depth, seed), static (samples, values, tuning) =>
     {
-        var chance = Chance.Settled(values.number + tuning.Variation);
+        var chance = Chance.Settled(values.seed + tuning.Variation);
         var (last, next) = (chance.Part(), chance.Part());
         var part = 0f;
         for (var i = 0; i < samples.Length; i++)

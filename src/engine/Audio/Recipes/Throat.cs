@@ -42,12 +42,12 @@ public sealed record Throat(string Moments) : Recipe
     /// <summary>Trembles a second.</summary>
     public float TrembleRate { get; init; } = 6;
 
-    public uint Number { get; init; } = 1;
+    public uint Seed { get; init; } = 1;
 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
         var moments = Repeat(Read());
-        var chance = Chance.Settled(Number + tuning.Variation);
+        var chance = Chance.Settled(Seed + tuning.Variation);
         Span<Resonance> mouth = stackalloc Resonance[6];
         var count = Math.Min(SampleCount(Length), samples.Length);
         var dullness = 1 - MathF.Exp(-MathF.Tau * MathF.Min(tuning.Pitch * Brightness / Mixer.Rate, 0.4f));
