@@ -68,7 +68,7 @@ public abstract record Recipe
 
     /// <summary>It swells for some seconds, then dies away, fast at first.</summary>
     /// <param name="decay">Seconds in which about a third is left.</param>
-    public Recipe Blow(float attack, float decay) => Treat((attack, decay), static (samples, values, _) =>
+    public Recipe AttackDecay(float attack, float decay) => Treat((attack, decay), static (samples, values, _) =>
     {
         const float fade = 0.4f;
         for (var i = 0; i < samples.Length; i++)
