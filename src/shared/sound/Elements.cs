@@ -40,7 +40,7 @@ public static class Elements
             .With(new Noise(1.3f, 2).Band(0.3f, (0, 350)).Flutter(57, 0.36f, 3).WithVolume(0.066f).Shape((0, 0), (0.15f, 1), (0.75f, 1), (1, 0)));
 
     public static Recipe Explosion() =>
-        new Noise(0.9f).LowPass(2900, 310).HighPass(140).AttackDecay(0.002f, 0.046f).Press(11).AttackDecay(0.001f, 0.245f)
+        new Noise(0.9f).LowPass(2900, 310).HighPass(140).AttackDecay(0.002f, 0.046f).Saturate(11).AttackDecay(0.001f, 0.245f)
             .With(new Tone(490, 0.3f) { Wave = Wave.Triangle, GlideTo = 196, Volume = 0.27f })
             .With(new Grains(0.9f, 340, 3000, 2) { Rate = 730, Ring = 0.7f, Spread = 3, Tilt = 0.5f, Crowd = [(0, 0), (0.1f, 1), (1, 0.3f)] }.HighPass(204).AttackDecay(0.03f, 0.3f).WithVolume(1.5f))
             .InRoom(0.28f, 0.4f)
@@ -54,7 +54,7 @@ public static class Elements
 
     /// <summary>A balloon bursts.</summary>
     public static Recipe Balloon() =>
-        new Noise(0.25f).Band(0.38f, (0, 511), (1, 486)).AttackDecay(0.0008f, 0.034f).Press(52).AttackDecay(0.0005f, 0.4f)
+        new Noise(0.25f).Band(0.38f, (0, 511), (1, 486)).AttackDecay(0.0008f, 0.034f).Saturate(52).AttackDecay(0.0005f, 0.4f)
             .With(new Tone(102, 0.08f) { GlideTo = 51, Volume = 0.075f })
             .With(new Noise(0.6f, 5).Band(0.4f, (0, 1705), (1, 1900)).AttackDecay(0.003f, 0.147f).WithVolume(1.1f), 0.004f)
             .InRoom(0.04f, 0.2f);
@@ -69,7 +69,7 @@ public static class Elements
 
     /// <summary>A toy cannon.</summary>
     public static Recipe Shot() =>
-        new Noise(0.4f).LowPass(11900, 9000).HighPass(140).AttackDecay(0.001f, 0.044f).Press(3.9f).AttackDecay(0.0005f, 0.16f)
+        new Noise(0.4f).LowPass(11900, 9000).HighPass(140).AttackDecay(0.001f, 0.044f).Saturate(3.9f).AttackDecay(0.0005f, 0.16f)
             .With(new Tone(590, 0.16f) { GlideTo = 295, Volume = 0.25f })
             .With(new Noise(0.6f, 5).Band(0.4f, (0, 5000), (1, 2500)).AttackDecay(0.01f, 0.089f).WithVolume(0.5f), 0.01f);
 

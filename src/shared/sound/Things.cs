@@ -8,7 +8,7 @@ public static class Things
         new Solid(190, 0.105f) { Damping = 0.6f, Gap = 0.26f, Stretch = 0.85f, Contact = 0.5f, Seed = 5 }
             .With(Hiss(0.055f, 580, 3, seed: 11))
             .InRoom(0.09f, 0.17f)
-            .Press(2);
+            .Saturate(2);
 
     /// <summary>Something heavy falls and lands.</summary>
     public static Recipe Thud() =>

@@ -98,7 +98,7 @@ public abstract record Recipe
     });
 
     /// <summary>Saturates it, from denser up to a crunch: what is quiet gains most.</summary>
-    public Recipe Press(float strength) => Treat(strength, static (samples, strength, _) =>
+    public Recipe Saturate(float strength) => Treat(strength, static (samples, strength, _) =>
     {
         var highest = samples.Max(MathF.Abs);
         if (highest == 0) return;
