@@ -14,14 +14,14 @@ internal struct Chance(uint seed)
     }
 
     /// <summary>From 0 to 1.</summary>
-    public float Part()
+    public float Share()
     {
         Step();
         return (state >> 8) / 16777216f;
     }
 
     /// <summary>From -1 to 1.</summary>
-    public float Swing()
+    public float Signed()
     {
         Step();
         return (int)state / (float)int.MaxValue;

@@ -39,12 +39,12 @@ public sealed record Grains(float Seconds, float Low, float High, uint Seed = 1)
         var chance = Chance.Settled(Seed + tuning.Variation);
         for (var time = 0f; ;)
         {
-            time -= MathF.Log(1 - chance.Part()) / Rate;
+            time -= MathF.Log(1 - chance.Share()) / Rate;
             if (time >= Seconds) return;
-            if (chance.Part() > density.Evaluate(time / Seconds)) continue;
-            var height = MathF.Pow(High / Low, chance.Part());
-            var volume = MathF.Pow(chance.Part(), Spread) * MathF.Pow(height, -Tilt);
-            if (chance.Part() < 0.5f) volume = -volume;
+            if (chance.Share() > density.Evaluate(time / Seconds)) continue;
+            var height = MathF.Pow(High / Low, chance.Share());
+            var volume = MathF.Pow(chance.Share(), Spread) * MathF.Pow(height, -Tilt);
+            if (chance.Share() < 0.5f) volume = -volume;
             var frequency = tuning.Pitch * Low * height;
             var (start, count) = (SampleCount(time), SampleCount(Over * Ring / frequency));
             if (start + count < samples.Length) Add(samples.Slice(start, count), frequency, volume);

@@ -16,7 +16,7 @@ public sealed record Noise(float Seconds, uint Seed = 1) : Recipe
         {
             var volume = 0.5f;
             for (var power = 0; power < Decay; power++) volume *= 1 - (float)i / count;
-            samples[i] += volume * chance.Swing();
+            samples[i] += volume * chance.Signed();
         }
     }
 }

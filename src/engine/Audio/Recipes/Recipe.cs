@@ -85,7 +85,7 @@ public abstract record Recipe
     public Recipe Flutter(float rate, float depth, uint seed = 1) => Treat((rate, depth, seed), static (samples, values, tuning) =>
     {
         var chance = Chance.Settled(values.seed + tuning.Variation);
-        var (last, next) = (chance.Part(), chance.Part());
+        var (last, next) = (chance.Share(), chance.Share());
         var part = 0f;
         for (var i = 0; i < samples.Length; i++)
         {
@@ -93,7 +93,7 @@ public abstract record Recipe
             part += values.rate / Mixer.Rate;
             if (part < 1) continue;
             part--;
-            (last, next) = (next, chance.Part());
+            (last, next) = (next, chance.Share());
         }
     });
 

@@ -85,9 +85,9 @@ public sealed record Scatter : Recipe
         var chance = Chance.Settled(Seed + tuning.Variation);
         for (var i = 0; i < count; i++)
         {
-            var part = Paced(Loose ? chance.Part() : (i + (1 - Jitter) / 2 + Jitter * chance.Part()) / count);
-            var volume = (1 - Uneven * chance.Part()) * MathF.Pow(1 - 0.97f * part, Fade);
-            yield return (part, volume, Loose ? (int)(chance.Part() * sounds) : i % sounds);
+            var part = Paced(Loose ? chance.Share() : (i + (1 - Jitter) / 2 + Jitter * chance.Share()) / count);
+            var volume = (1 - Uneven * chance.Share()) * MathF.Pow(1 - 0.97f * part, Fade);
+            yield return (part, volume, Loose ? (int)(chance.Share() * sounds) : i % sounds);
         }
     }
 
