@@ -76,8 +76,12 @@ public sealed class ControllerAstronavi : ControllerLivello
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackIn)
             .SetOnComplete(() => stella.Active = false);
 
-        if (AddPoints(giocatore.Side)) EndMatch();
-        if (vinto) return;
+        if (AddPoints(giocatore.Side))
+        {
+            EndMatch();
+            return;
+        }
+
         astronaveBlu.difficolta = difficoltaCalcolata;
         TarselTween.DelayedCall(Owner, CreaStella, Randomness.Range(NextWait));
     }

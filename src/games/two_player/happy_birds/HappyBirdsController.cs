@@ -155,8 +155,12 @@ public sealed class HappyBirdsController : ControllerLivello
     private IEnumerator FinishRoundRoutine(Giocatore? winner)
     {
         yield return Wait.Seconds(winner is null ? 2 * delayBeforeNextRound : delayBeforeNextRound);
-        if (winner is { } giocatore && AddPoints(giocatore.Side)) EndMatch();
-        if (vinto) yield break;
+        if (winner is { } giocatore && AddPoints(giocatore.Side))
+        {
+            EndMatch();
+            yield break;
+        }
+
         ResetPositions();
         NextRound();
     }
