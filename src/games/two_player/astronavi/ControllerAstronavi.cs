@@ -83,7 +83,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         }
 
         astronaveBlu.difficolta = difficoltaCalcolata;
-        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(NextWait));
+        TarselTween.DelayedCall(Owner, CreaStella, Randomness.Range(NextWait));
     }
 
     public void CreaStella()
@@ -109,7 +109,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         starCollider = stella.Get<CircleCollider2D>()!;
         holeCollider = bucoNero.Get<CircleCollider2D>()!;
         bucoNero.Transform.Position = limiteBox1.Position;
-        astronaveBlu.CPU = CPU;
+        astronaveBlu.CPU = Side.Blue.IsComputer;
     }
 
     protected override void Inizializza()
@@ -117,7 +117,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         base.Inizializza();
         movimentoAsteroide.isPlaying = true;
         astronaveBlu.difficolta = difficoltaCalcolata;
-        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(FirstWait));
+        TarselTween.DelayedCall(Owner, CreaStella, Randomness.Range(FirstWait));
     }
 
     protected override void OnFrame()
