@@ -25,13 +25,14 @@ public sealed class BalanceTests
     }
 
     [Theory]
-    [InlineData(6, "6*")]
-    [InlineData(7, "7")]
-    [InlineData(17, "17")]
-    [InlineData(18, "18*")]
-    public void ALineHasAllWinsAndMarksWhatIsTooEasyOrTooHard(int winsAgainstMedium, string column)
+    [InlineData(1, "1*", "2*")]
+    [InlineData(6, "6*", "2")]
+    [InlineData(7, "7", "2")]
+    [InlineData(17, "17", "2")]
+    [InlineData(18, "18*", "2")]
+    public void ALineHasAllWinsAndMarksWhatIsUnfair(int winsAgainstMedium, string average, string trick)
     {
-        string[] expected = [Game.Id, Game.Name, "12", column, "12", "12", "12", "12", "2", "2", "2", "12-12", "12-12", "40"];
+        string[] expected = [Game.Id, Game.Name, "12", average, "12", "12", "12", "12", "2", trick, "2", "12-12", "12-12", "40"];
         Assert.Equal(expected, BalanceLine.Of(Game, Play(winsAgainstMedium)).Split(' ', StringSplitOptions.RemoveEmptyEntries));
     }
 

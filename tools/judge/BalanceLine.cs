@@ -5,19 +5,13 @@ internal static class BalanceLine
     private const int FewestWins = 7;
     private const int MostWins = 17;
 
-    public static string Of(StageGame game, IEnumerable<MatchResult> results)
+    public static string Of(StageGame game, IReadOnlyList<MatchResult> results)
     {
         var matches = results.ToLookup(match => (match.Cell.Kind, match.Cell.Difficulty));
         var line = $"{game.Id,-24} {game.Name,-20}";
         foreach (var kind in new[] { Kind.Average, Kind.Good, Kind.Tricks })
         {
-            foreach (var difficulty in Enum.GetValues<StageDifficulty>())
-            {
-                // The best one, of tricks.
-                var wins = matches[(kind, difficulty)].GroupBy(match => match.Cell.Trick?.Name).Max(same => Count(same, Side.Red));
-                var isFair = (kind, difficulty) != (Kind.Average, StageDifficulty.Medium) || wins is >= FewestWins and <= MostWins;
-                line += $"{wins,6}{(isFair ? ' ' : '*')}";
-            }
+            foreach (var difficulty in Enum.GetValues<StageDifficulty>()) line += $"{CountWins(kind, difficulty),6}{(IsFair(kind, difficulty) ? ' ' : '*')}";
         }
 
         foreach (var kind in new[] { Kind.Average, Kind.Good })
@@ -28,6 +22,17 @@ internal static class BalanceLine
 
         var seconds = matches[(Kind.Average, null)].Select(match => match.Seconds).Order().ToList();
         return $"{line}{seconds[seconds.Count / 2],8:0}{Table.Troubles([.. results.Where(match => match.Cell.Trick is null)])}";
+
+        // Of tricks, those of the best one.
+        int CountWins(Kind kind, StageDifficulty difficulty) =>
+            matches[(kind, difficulty)].GroupBy(match => match.Cell.Trick?.Name).Max(same => Count(same, Side.Red));
+
+        bool IsFair(Kind kind, StageDifficulty difficulty) => (kind, difficulty) switch
+        {
+            (Kind.Average, StageDifficulty.Medium) => CountWins(kind, difficulty) is >= FewestWins and <= MostWins,
+            (Kind.Tricks, _) => CountWins(kind, difficulty) <= CountWins(Kind.Average, difficulty),
+            _ => true,
+        };
     }
 
     private static int Count(IEnumerable<MatchResult> matches, Side winner) => matches.Count(match => match.Winner == winner);
