@@ -9,6 +9,9 @@ rem By DOTNET_ROOT the program finds .NET, also where only PATH names it. Opened
 for %%d in (dotnet.exe) do set "DOTNET_ROOT=%%~dp$PATH:d"
 if not defined DOTNET_ROOT goto :missing
 
+rem Publishing would keep a library whose file is newer than the one that is to replace it.
+del /q out\game\*.dll 2>nul
+
 echo Building...
 dotnet publish src\app -c Release -o out\game --use-current-runtime --self-contained false -p:PublishReadyToRun=true --nologo -v q || goto :failed
 out\game\WideAwake.exe --prepare out\game\drawings.zip || goto :failed

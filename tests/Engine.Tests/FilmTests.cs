@@ -51,6 +51,18 @@ public sealed class FilmTests
         Assert.ThrowsAny<Exception>(film.Read);
     }
 
+    [Fact]
+    public void AFilmOfAnotherDrawingLibraryIsRefused()
+    {
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(SKRect.Create(1, 1)).Clear(SKColors.Red);
+        var drawing = recorder.EndRecording().Serialize().ToArray();
+        drawing["skiapict".Length]++;
+        var packed = FilmFile.Pack([SKData.CreateCopy(drawing)]);
+        var film = new FilmFile(() => new MemoryStream(packed));
+        Assert.Throws<InvalidDataException>(film.Read);
+    }
+
     private static byte[] Paint(Action<SKCanvas> draw)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.Width, (int)Screen.Height));

@@ -31,6 +31,18 @@ public sealed class CatalogueTests
         Assert.Equal(0, errors.Number);
     }
 
+    /// <summary>Most films hold drawings in the drawing library's own form, which its next version may refuse.</summary>
+    [Fact]
+    public void TheFilmOfEachGameCanBeShown()
+    {
+        foreach (var game in new ShellCatalogue().Games)
+        {
+            using var film = FilmFile.Find(game.Card)!;
+            var problem = Record.Exception(() => film.Read().Dispose());
+            Assert.True(problem is null, $"{game.Id}: {problem?.Message} ./judge --film makes the films anew.");
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Matches))]
     public void AMatchEndsProperly(string id, string mode, string strength)

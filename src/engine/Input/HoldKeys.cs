@@ -35,7 +35,7 @@ public sealed class HoldKeys : HandBinding
 
     protected internal override void MoveFinger()
     {
-        if (IsLeftAlone)
+        if (PlaysWithoutKeys)
         {
             Rest();
             return;

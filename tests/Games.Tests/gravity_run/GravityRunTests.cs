@@ -127,8 +127,9 @@ public class GravityRunTests
             Display.WindowSize = window;
             game = Start(cpu: true, seed: 5);
             var start = Clock.RealNow;
-            while (!Red.isDead && !Blue.isDead && Clock.RealNow < start + 40)
+            while (!Red.isDead && !Blue.isDead)
             {
+                Assert.True(Clock.RealNow < start + 40, "Nobody falls behind.");
                 game.Press(Side.Red);
                 Play(0.7f);
             }

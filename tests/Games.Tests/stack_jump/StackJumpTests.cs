@@ -53,18 +53,24 @@ public class StackJumpTests
         Assert.NotNull(Red.lastBrick);
     }
 
-    /// <summary>Nobody has won when both get there in the same moment.</summary>
+    /// <summary>Nobody has won when both land in the same moment.</summary>
     [Theory]
     [InlineData(true, 1, 0)]
     [InlineData(false, 0, 0)]
     public void TheFirstToHaveEnoughPointsWins(bool isAlone, int redWins, int blueWins)
     {
         game.Enabled = true;
-        game.AddPoints(Side.Red, game.scoreToWin);
-        if (!isAlone) game.AddPoints(Side.Blue, game.scoreToWin);
-        game.EndMatchAfterFrame();
+        foreach (var pile in game.gameInstances)
+        {
+            game.AddPoints(pile.player, game.scoreToWin - 1);
+            pile.SpawnNewBrick(1, isRightSide: true, books: 1);
+        }
+
+        PlayUntil(() => Red.lastBrick!.SecondsLeft <= 0.5f);
+        Keyboard.Press(Key.Space);
+        if (!isAlone) Keyboard.Press(Key.Enter);
+        PlayUntil(() => game.gameWon, 1);
         Play(1);
-        Assert.True(game.gameWon);
         Assert.Equal((redWins, blueWins), (Controller.Instance.redWinsCount, Controller.Instance.blueWinsCount));
     }
 }

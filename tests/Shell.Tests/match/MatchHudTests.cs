@@ -26,8 +26,33 @@ public sealed class MatchHudTests
         StartedShell.Controller.Punto(Giocatore.ROSSO, red);
         StartedShell.Controller.Punto(Giocatore.BLU, blue);
         Assert.Equal((leader, nearly), (Leader?.Side, Hud.Cups[0].LeansTo));
+        Assert.Equal(($"{red}", $"{blue}"), (Hud.Red.Figure.Digits.Text, Hud.Blue.Figure.Digits.Text));
         StartedShell.Controller.Decide(Giocatore.BLU);
         Assert.Equal((Side.Blue, null), (Leader?.Side, Hud.Cups[0].LeansTo));
+    }
+
+    [Theory]
+    [InlineData(GoalKind.Points, 5, 2)]
+    [InlineData(GoalKind.Keep, 4, 3)]
+    public void ThePlankShowsEachPointAndEachLife(GoalKind kind, int number, int score)
+    {
+        shell.OpenMatch();
+        Hud.Goal = new Goal(kind, number);
+        StartedShell.Controller.Punto(Giocatore.ROSSO, score);
+        shell.Play(3);
+        var window = Display.WindowSize;
+        using var surface = SKSurface.Create(new SKImageInfo((int)window.X, (int)window.Y));
+        Display.Draw(surface.Canvas, window);
+        using var pixels = surface.PeekPixels();
+        var (corner, next) = (Display.ToPlayfield(Vector2.Zero, window), Display.ToPlayfield(Vector2.One, window));
+        var plank = Hud.Red.Plank;
+        var colors = Enumerable.Range(0, number).Select(i =>
+        {
+            var place = plank.Rect().ToWorld(new Vector3(plank.Measures.First + i * plank.Measures.Gap, 0, 0)).ToVector2();
+            var pixel = (place - corner) / (next - corner);
+            return pixels.GetPixelColor((int)pixel.X, (int)pixel.Y);
+        }).ToList();
+        Assert.Equal(score, colors.Count(color => color != colors[^1]));
     }
 
     [Fact]

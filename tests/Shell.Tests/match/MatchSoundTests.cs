@@ -94,6 +94,19 @@ public sealed class MatchSoundTests
         Assert.Equal((false, false), (sizzle.IsPlaying, hum.IsPlaying));
     }
 
+    [Fact]
+    public void NobodyHearsAFanfareForALostMatchOrATie()
+    {
+        foreach (var (winner, sign) in new (Giocatore?, AudioClip)[] { (Giocatore.BLU, Signals.Loss()), (null, Signals.Tie()) })
+        {
+            Open();
+            StartedShell.Controller.Vittoria(winner);
+            shell.Play(0.5f);
+            Assert.Equal(sign, StartedShell.Controller.suonoVittoria.Clip);
+            shell.LeaveMatch();
+        }
+    }
+
     /// <summary>Against the computer unless told otherwise, until GO is no longer heard.</summary>
     private void Open(bool forTwo = false)
     {

@@ -39,9 +39,14 @@ public sealed class RoadTests
             shell.EndMatch(winner);
         }
 
-        Enter(Controller.GiocoPlayerVSPlayer);
-        shell.EndMatch(Giocatore.BLU);
-        Assert.Equal(("1", "1"), (Controller.fasciaPunteggi.scrittaPuntiRosso.Text, Controller.fasciaPunteggi.scrittaPuntiBlu.Text));
+        var band = Controller.fasciaPunteggi;
+        foreach (var (wins, blueLeads) in new[] { ("1", false), ("2", true) })
+        {
+            Enter(Controller.GiocoPlayerVSPlayer);
+            shell.EndMatch(Giocatore.BLU);
+            Assert.Equal(("1", wins), (band.scrittaPuntiRosso.Text, band.scrittaPuntiBlu.Text));
+            Assert.Equal((false, blueLeads), (band.RedCrown.Active, band.BlueCrown.Active));
+        }
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Corvane.FerrowShared;
 using Corvane.Lumira.Views;
 using Corvane.Shared.NPlayers;
 
@@ -46,6 +47,32 @@ public sealed class SoloTests
         shell.LeaveMatch();
         Assert.Null(Controller.gameScene);
         Assert.False(View.gameOverScreen.Owner.Active);
+    }
+
+    [Fact]
+    public void ARecordIsKeptAtOnceAndForItsDifficultyAlone()
+    {
+        View.UpdateScoreSingle(12);
+        Assert.Equal("12", Controller.scrittaPuntiSingle.Text);
+        Controller.ChiudiScena();
+        shell.LeaveMatch();
+        Assert.Equal((0, 12), (RecordOn(Difficulty.Medium), RecordOn(Difficulty.Hard)));
+
+        static long RecordOn(Difficulty difficulty) => TemporalHighscores.FindOrInitialize(Catalogue.All[0].id, (int)difficulty).GetAllTime();
+    }
+
+    [Fact]
+    public void TheBestScoresOfTodayThisWeekAndEverAreShown()
+    {
+        View.UpdateScoreSingle(30);
+        shell.Leave(TimeSpan.FromDays(10));
+        View.UpdateScoreSingle(20);
+        shell.Leave(TimeSpan.FromDays(2));
+        View.UpdateScoreSingle(10);
+        game.GameFinishedSingle(GameFinishedState.SINGLE_GAME_OVER);
+        var screen = View.gameOverScreen;
+        Assert.Equal(("10", "20", "30"), (screen.highTodayText.Text, screen.highThisWeekText.Text, screen.highAllTimeText.Text));
+        Assert.Equal((false, false, true), (screen.easy.Active, screen.medium.Active, screen.hard.Active));
     }
 
     [Fact]

@@ -44,6 +44,54 @@ public sealed class TournamentTests
         AssertCatalogueIsBack();
     }
 
+    [Theory]
+    [InlineData(Giocatore.ROSSO, false, "Red wins!")]
+    [InlineData(Giocatore.BLU, false, "Blue wins!")]
+    [InlineData(Giocatore.BLU, true, "The computer wins!")]
+    public void WhoeverWonMoreGamesIsCelebrated(Giocatore winner, bool againstComputer, string title)
+    {
+        Begin(againstComputer);
+        for (var game = 1; game <= Tournament.numberOfGames; game++) PlayGame(game % 3 == 0 ? winner.Inverso() : winner);
+        shell.Play(8);
+        var result = Tournament.resultScreen;
+        var (red, blue) = winner.IsRosso() ? (5, 2) : (2, 5);
+        Assert.Equal(title, result.title.Text);
+        Assert.Equal(($"{red}", $"{blue}"), (result.redScoreText.Text, result.blueScoreText.Text));
+        Assert.Equal((red, blue), (CountFull(result.bars.redBars), CountFull(result.bars.blueBars)));
+        Assert.Equal((red > blue, blue > red), (IsLarge(result.redWinner), IsLarge(result.blueWinner)));
+
+        static int CountFull(Image[] bars) => bars.Count(bar => bar.FillAmount == 1);
+        static bool IsLarge(SceneObject figure) => figure.ActiveInHierarchy && figure.Transform.Scale.X > 1;
+    }
+
+    [Theory]
+    [InlineData("RRR", false, "")]
+    [InlineData("RRRR", false, "Red has already won!")]
+    [InlineData("BBBBB", false, "Blue has already won!")]
+    [InlineData("BBBB", true, "The computer has already won!")]
+    [InlineData("RBRBR", false, "")]
+    [InlineData("RBRBRB", false, "This one decides it!")]
+    public void TheLobbySaysWhenTheTournamentIsDecided(string winners, bool againstComputer, string news)
+    {
+        Begin(againstComputer);
+        var score = winners.Select(winner => winner == 'R' ? Giocatore.ROSSO : Giocatore.BLU).ToList();
+        Tournament.interScreen.UpdateDescription(Tournament.chosenGames, score.Count, score);
+        Assert.Equal(news, Tournament.interScreen.news.Text);
+    }
+
+    [Fact]
+    public void TheComputerPlaysAsStronglyAsChosen()
+    {
+        Begin(againstComputer: true);
+        UserInterface.Press(MenuKey.Right);
+        shell.Play(0.1f);
+        UserInterface.Press(MenuKey.Confirm);
+        shell.Play(0.5f);
+        Tournament.PlayNextGame();
+        shell.EnterMatch();
+        Assert.Equal((true, Difficolta.Hard), (StartedShell.Controller.CPU, StartedShell.Controller.impostazioneDifficolta));
+    }
+
     [Fact]
     public void AfterATieNobodyIsCelebratedAgain()
     {

@@ -6,13 +6,17 @@ namespace Engine;
 
 /// <summary>
 /// The drawings in a form that is read in a hundredth of the time that SVG takes. They lie in a file beside an installed
-/// program, each under its name and the sum of its SVG file, so that none is shown in place of a newer one. Without them, as
-/// in development, everything is read from the SVG files.
+/// program, each under its name, the sum of its SVG file and the libraries that drew it, so that none is shown in place of a
+/// newer one. Without them, as in development, everything is read from the SVG files.
 /// </summary>
 public static class PreparedDrawings
 {
     /// <summary>Pixels in which a drawing is compared with its copy.</summary>
     private const int Side = 128;
+
+    /// <summary>The versions of the libraries that draw, without loading what only SVG files need.</summary>
+    private static readonly string Libraries = string.Join('-', typeof(PreparedDrawings).Assembly.GetReferencedAssemblies()
+        .Where(used => used.Name is "SkiaSharp" or "Svg.Skia").Select(used => used.Version));
 
     private static readonly Lazy<ZipArchive?> Archive = new(() => Open(Path.Combine(AppContext.BaseDirectory, "drawings.zip")));
 
@@ -92,6 +96,6 @@ public static class PreparedDrawings
         using var stream = file.Open();
         var sum = 0u;
         for (int part; (part = stream.ReadByte()) >= 0;) sum = BitOperations.Crc32C(sum, (byte)part);
-        return $"{name}-{sum:x8}";
+        return $"{name}-{sum:x8}-{Libraries}";
     }
 }

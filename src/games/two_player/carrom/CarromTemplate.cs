@@ -31,7 +31,7 @@ internal static partial class CarromTemplate
         var controller = root.Add<CarromController>(carrom =>
         {
             carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
-            carrom.difficultyInvervalMedium = new Vector2(0.85f, 0.95f);
+            carrom.difficultyInvervalMedium = new Vector2(0.6f, 0.75f);
             carrom.difficultyInvervalHard = new Vector2(1, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
@@ -55,16 +55,15 @@ internal static partial class CarromTemplate
         AddHammock(root);
         root.AddItem(10, 18.4f).AddPicture("carrom/parasol", order: 3);
 
-        foreach (var player in new[] { Player.RED, Player.BLUE }) AddKeys(root, controller, player);
+        foreach (var side in Enum.GetValues<Side>()) AddKeys(root, controller, side);
     }
 
-    private static void AddKeys(SceneObject root, CarromController carrom, Player player)
+    private static void AddKeys(SceneObject root, CarromController carrom, Side side)
     {
-        var side = player.Side;
         root.Add<PullKeys>(pull =>
         {
             pull.Side = side;
-            pull.Choices = () => carrom.GetChoices(player);
+            pull.Choices = () => carrom.GetChoices(side.Player);
 
             // They slide it along its line.
             pull.DirectionsTake = false;
@@ -73,7 +72,7 @@ internal static partial class CarromTemplate
         root.Add<StickKeys>(slide =>
         {
             slide.Side = side;
-            slide.Target = (player == Player.RED ? carrom._redStrikerInput : carrom._blueStrikerInput)._strikerBar._inputBarStriker.Owner;
+            slide.Target = (side == Side.Red ? carrom._redStrikerInput : carrom._blueStrikerInput)._strikerBar._inputBarStriker.Owner;
             slide.Drags = true;
             slide.Line = Vector2.UnitX;
             slide.Reach = 6;
@@ -86,12 +85,10 @@ internal static partial class CarromTemplate
         var (start, complete) = (0.4f, 40f);
         var wood = SlideOverWood(topSpeed, slowing: 26, start, complete);
         physics._boardMaterial = rails;
-        physics._boardFriction = 0.1f;
         physics._boardBounciness = 0.7f;
         physics._strikerPhysics = new StrikerPhysics
         {
             Mass = 1.8f,
-            Friction = 0.1f,
             Bounciness = 0.7f,
             VelocityMinValue = 8,
             VelocityMaxValue = topSpeed,
@@ -104,7 +101,6 @@ internal static partial class CarromTemplate
         physics._puckPhysics = new PuckPhysics
         {
             Mass = 1,
-            Friction = 0.1f,
             Bounciness = 0.7f,
             VelocityMaxValue = topSpeed,
             VelocityStopThreshold = 1,
