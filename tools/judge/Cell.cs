@@ -7,9 +7,14 @@ internal sealed record Cell(Kind Kind, PlayMode Mode, StageDifficulty? Difficult
 
     public static IEnumerable<Cell> Of(StageGame game, JudgeOptions options) =>
         from kind in options.Kinds
-        where kind != Kind.Tricks
-        from cell in CellsOf(kind, game, options.Difficulties)
+        from cell in kind == Kind.Tricks ? TricksOf(game, options.Difficulties) : CellsOf(kind, game, options.Difficulties)
         select cell;
+
+    private static IEnumerable<Cell> TricksOf(StageGame game, IReadOnlyList<StageDifficulty> difficulties) =>
+        from difficulty in difficulties
+        where game.Modes.Contains(PlayMode.Cpu)
+        from trick in Trick.All
+        select new Cell(Kind.Tricks, PlayMode.Cpu, difficulty) { Trick = trick };
 
     /// <summary>A game for two is played alone only by those who practise.</summary>
     private static IEnumerable<Cell> CellsOf(Kind kind, StageGame game, IReadOnlyList<StageDifficulty> difficulties) =>

@@ -17,6 +17,11 @@ internal sealed class JudgeOptions
         ./judge [GAME] --film
 
         Films a few seconds of average people playing it, or every game, for those who don't know it yet.
+
+        ./judge --all [GAME...]
+
+        Plays every duel, or those that are named, and writes who wins into docs/balance.txt, one line a game. The same code always
+        gives the same lines, so that git diff says what a change did to which game. All of them take about a quarter of an hour.
         """;
 
     /// <summary>What each word of the command sets.</summary>
@@ -34,11 +39,19 @@ internal sealed class JudgeOptions
             options.Window = Photo.CardWindow;
             options.RedHand = options.BlueHand = HandKind.Finger;
         },
-        ["--share"] = (options, line) => options.Share = (int)line.ReadNumber(),
+        ["--all"] = (options, _) =>
+        {
+            options.IsAll = true;
+            options.Kinds = [Kind.Average, Kind.Good, Kind.Tricks];
+        },
+        ["--works"] = (options, _) => options.Works = true,
     };
 
-    /// <summary>Only for films there may be none, which means all.</summary>
-    public string Game { get; private set; } = "";
+    /// <summary>None for all.</summary>
+    public List<string> Games { get; } = [];
+
+    /// <summary>The table of all duels is renewed.</summary>
+    public bool IsAll { get; private set; }
 
     /// <summary>It is filmed, not judged.</summary>
     public bool IsFilmed { get; private set; }
@@ -58,15 +71,16 @@ internal sealed class JudgeOptions
     /// <summary>In which it is played.</summary>
     public Vector2 Window { get; private set; } = new(1920, 1080);
 
-    /// <summary>The part of the matches that this process plays for the one that prints the table.</summary>
-    public int? Share { get; private set; }
+    /// <summary>This process plays matches for the one that prints the table.</summary>
+    public bool Works { get; private set; }
 
     /// <summary>Throws a <see cref="FormatException"/> that says what is wrong.</summary>
-    public static JudgeOptions Parse(IEnumerable<string> arguments)
+    public static JudgeOptions Parse(IReadOnlyList<string> arguments)
     {
         var options = new JudgeOptions();
-        new CommandLine(arguments).Read(options, Words, game => options.Game = game);
-        if (options.Game == "" && !options.IsFilmed) throw new FormatException("Name a game.");
+        new CommandLine(arguments).Read(options, Words, options.Games.Add);
+        if (options.IsAll && arguments.Any(word => word.StartsWith('-') && word != "--all")) throw new FormatException("--all always plays the same matches.");
+        if (options.Games.Count != 1 && !options.IsFilmed && !options.IsAll && !options.Works) throw new FormatException("Name a game.");
         return options;
     }
 }

@@ -44,7 +44,16 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
     public MatchResult Play()
     {
         using var match = Open();
-        match.PlayUntil(cell.Trick is null ? Patience : PatienceWithTricks);
+        try
+        {
+            match.PlayUntil(cell.Trick is null ? Patience : PatienceWithTricks);
+        }
+        catch (Exception fault)
+        {
+            // It ends only this match.
+            EngineLog.Exception(fault);
+        }
+
         return new MatchResult(
             cell,
             Beginner,
@@ -65,9 +74,13 @@ internal sealed class JudgedMatch(StageGame game, Cell cell, JudgeOptions option
             if (cell.Mode == PlayMode.Two) SitDown(Side.Blue, options.BlueHand);
         }
 
-        if (GameView.instance.finished) return;
-        framesInPlay++;
-        framesToAct += people.Count(person => person.CanAct);
+        // Whoever has lost may still have to close the match.
+        if (!GameView.instance.finished)
+        {
+            framesInPlay++;
+            framesToAct += people.Count(person => person.CanAct);
+        }
+
         foreach (var move in moves) move();
 
         // Where both act in the same frame, it is not always the same one who comes first.

@@ -1,5 +1,5 @@
 using System.Reflection;
-using System.Text.Json;
+using Corvane.Lumira.Chess2.Engine;
 
 using var errors = new LoggedErrors();
 Assembly.Load("Shell");
@@ -7,11 +7,12 @@ Assembly.Load("Games");
 
 JudgeOptions options;
 List<StageGame> games;
+var all = new ShellCatalogue().Games;
 try
 {
     options = JudgeOptions.Parse(args);
-    games = [.. new ShellCatalogue().Games.Where(game => options.Game == "" || game.Id == options.Game)];
-    if (games.Count == 0) throw new FormatException($"There is no game {options.Game}.");
+    if (options.Games.Find(id => all.All(game => game.Id != id)) is { } missing) throw new FormatException($"There is no game {missing}.");
+    games = [.. all.Where(game => options.Games.Count == 0 || options.Games.Contains(game.Id))];
     if (games.Find(game => PlaysAttribute.FindPlayer(game.Id) is null) is { } unknown)
     {
         throw new FormatException($"Nobody plays {unknown.Id} yet: say how in tools/judge/people.");
@@ -23,14 +24,15 @@ catch (FormatException problem)
     return 2;
 }
 
-if (games.Count > 1) return await Workers.FilmAsync(games) ? 0 : 1;
-var game = games[0];
-if (options.Share is null && !options.IsFilmed)
+if (options.IsFilmed && games.Count > 1) return await Workers.FilmAsync(games) ? 0 : 1;
+if (options.IsAll) return await Balance.RenewAsync(games, all, options) ? 0 : 1;
+if (!options.IsFilmed && !options.Works)
 {
-    var (results, areAll) = await Workers.PlayAsync(args);
-    if (options.Kinds is [Kind.Tricks]) TrickTable.Print(game, results);
-    else Table.Print(game, results);
-    return areAll && results.All(result => result.Errors == 0) && errors.Number == 0 ? 0 : 1;
+    using var workers = new Workers(Math.Min(3, Environment.ProcessorCount), args);
+    var results = await workers.PlayAsync(Job.Of(games[0], options));
+    if (options.Kinds is [Kind.Tricks]) TrickTable.Print(games[0], results);
+    else Table.Print(games[0], results);
+    return results.All(result => result.Errors == 0) && errors.Number == 0 ? 0 : 1;
 }
 
 // Among thousands of matches only faults are worth reading.
@@ -45,25 +47,16 @@ var folder = Directory.CreateTempSubdirectory("wide-awake-judge-").FullName;
 UserData.Folder = folder;
 try
 {
-    if (options.IsFilmed)
+    if (options.Works)
     {
-        Console.WriteLine(new FilmedMatch(game, options).Make());
-        return errors.Number == 0 ? 0 : 1;
+        // Results don't depend on how busy the machine is.
+        AlphaBeta2.TimeLimitInMilliseconds = int.MaxValue;
+        new JobPlayer(games, options).Run();
+        return 0;
     }
 
-    List<Cell> cells = [.. Cell.Of(game, options)];
-    for (var match = options.Share!.Value; match < cells.Count * options.Matches; match += Workers.Count)
-    {
-        var result = new JudgedMatch(game, cells[match / options.Matches], options, seed: match % options.Matches).Play();
-        Console.WriteLine(JsonSerializer.Serialize(result));
-    }
-
-    if (options.Kinds.Contains(Kind.Tricks))
-    {
-        foreach (var result in new TrickMatches(game, options).Play(options.Share.Value)) Console.WriteLine(JsonSerializer.Serialize(result));
-    }
-
-    return 0;
+    Console.WriteLine(new FilmedMatch(games[0], options).Make());
+    return errors.Number == 0 ? 0 : 1;
 }
 finally
 {

@@ -17,6 +17,15 @@ internal static class Table
         TrickTable.PrintBest(results);
     }
 
+    /// <summary>What went wrong in them; nothing in most.</summary>
+    public static string Troubles(IReadOnlyCollection<MatchResult> matches)
+    {
+        var line = "";
+        if (matches.Count(match => !match.Ended) is > 0 and var cutOff) line += $"   {cutOff} without an end";
+        if (matches.Sum(match => match.Errors) is > 0 and var errors) line += $"   {errors} errors";
+        return line;
+    }
+
     private static string Name(Enum value) => value.ToString().ToLowerInvariant();
 
     private static string Points(List<MatchResult> matches)
@@ -36,9 +45,6 @@ internal static class Table
     private static string Times(List<MatchResult> matches)
     {
         List<float> seconds = [.. matches.Select(match => match.Seconds).Order()];
-        var line = $"{seconds[seconds.Count / 2],6:0} s {seconds[^1],6:0} s {matches.Average(match => match.CouldAct),8:0%}";
-        if (matches.Count(match => !match.Ended) is > 0 and var cutOff) line += $"   {cutOff} without an end";
-        if (matches.Sum(match => match.Errors) is > 0 and var errors) line += $"   {errors} errors";
-        return line;
+        return $"{seconds[seconds.Count / 2],6:0} s {seconds[^1],6:0} s {matches.Average(match => match.CouldAct),8:0%}{Troubles(matches)}";
     }
 }

@@ -3,7 +3,7 @@ internal sealed record Trick(IReadOnlyList<Press> Presses)
 {
     private static readonly HandKey[] Directions = [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
 
-    private static readonly Trick[] All =
+    public static readonly IReadOnlyList<Trick> All =
     [
         new([]),
         new([Press.Hammer(HandKey.Action)]),
@@ -17,7 +17,4 @@ internal sealed record Trick(IReadOnlyList<Press> Presses)
     ];
 
     public string Name => Presses.Count == 0 ? "do nothing" : string.Join(", ", Presses.Select(press => press.Name));
-
-    /// <summary>Those whose keys do something.</summary>
-    public static IEnumerable<Trick> With(IReadOnlyList<HandKey> keys) => All.Where(trick => trick.Presses.All(press => keys.Contains(press.Key)));
 }

@@ -1,17 +1,18 @@
-using System.Diagnostics;
-using System.Reflection;
-using System.Text.Json;
+using System.Threading.Channels;
 
-/// <summary>The engine is one world a process, so several processes share the matches.</summary>
-internal static class Workers
+/// <summary>Several processes that share the matches: whoever is free takes the next job.</summary>
+internal sealed class Workers : IDisposable
 {
-    public static readonly int Count = Math.Min(3, Environment.ProcessorCount);
+    private readonly List<Worker> all = [];
+    private readonly Channel<Worker> free = Channel.CreateUnbounded<Worker>();
 
-    /// <summary>All results, or those of before a worker failed.</summary>
-    public static async Task<(IReadOnlyList<MatchResult> Results, bool AreAll)> PlayAsync(string[] arguments)
+    public Workers(int count, IEnumerable<string> arguments)
     {
-        var shares = await Task.WhenAll(Enumerable.Range(0, Count).Select(share => PlayShareAsync(arguments, share)));
-        return ([.. shares.SelectMany(share => share.Results)], shares.All(share => share.IsWhole));
+        while (all.Count < count)
+        {
+            all.Add(new Worker(arguments));
+            free.Writer.TryWrite(all[^1]);
+        }
     }
 
     /// <summary>True when all went well.</summary>
@@ -20,22 +21,24 @@ internal static class Workers
         var failed = 0;
         await Parallel.ForEachAsync(games, async (game, end) =>
         {
-            using var worker = Start([game.Id, "--film"]);
+            using var worker = Worker.Start([game.Id, "--film"]);
             await worker.WaitForExitAsync(end);
             if (worker.ExitCode != 0) Interlocked.Increment(ref failed);
         });
         return failed == 0;
     }
 
-    private static Process Start(string[] arguments, bool isRead = false) => Process.Start(
-        new ProcessStartInfo(Environment.ProcessPath!, [Assembly.GetExecutingAssembly().Location, .. arguments]) { RedirectStandardOutput = isRead })!;
+    /// <summary>The results are in the jobs' order, whoever was faster.</summary>
+    public async Task<IReadOnlyList<MatchResult>> PlayAsync(IEnumerable<Job> jobs) =>
+        [.. (await Task.WhenAll(jobs.Select(PlayAsync))).SelectMany(results => results)];
 
-    private static async Task<(List<MatchResult> Results, bool IsWhole)> PlayShareAsync(string[] arguments, int share)
+    public void Dispose() => all.ForEach(worker => worker.Dispose());
+
+    private async Task<List<MatchResult>> PlayAsync(Job job)
     {
-        using var worker = Start([.. arguments, "--share", $"{share}"], isRead: true);
-        var results = new List<MatchResult>();
-        while (await worker.StandardOutput.ReadLineAsync() is { } line) results.Add(JsonSerializer.Deserialize<MatchResult>(line)!);
-        await worker.WaitForExitAsync();
-        return (results, worker.ExitCode == 0);
+        var worker = await free.Reader.ReadAsync();
+        var results = await worker.PlayAsync(job);
+        free.Writer.TryWrite(worker);
+        return results;
     }
 }

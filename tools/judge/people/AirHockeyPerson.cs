@@ -8,9 +8,26 @@ internal sealed class AirHockeyPerson(Seat seat) : Person(seat)
     private const float Guard = 8;
     private const float Slow = 9;
 
+    /// <summary>A puck that stays this near to where it was doesn't move.</summary>
+    private const float Still = 0.5f;
+
+    /// <summary>Seconds for which they push a puck that is stuck in a corner, and then let go of it, in turns.</summary>
+    private const float Push = 1;
+
+    private Vector2 lastPlace;
+    private float movedAt;
+
     private ControllerHockey Hockey => Game.Get<ControllerHockey>()!;
 
     private HockeyPaddle Paddle => Side == Side.Red ? Hockey.paddleRosso : Hockey.paddleBlu;
+
+    private bool LetsGo => (Clock.RealNow - movedAt) % (2 * Push) > Push;
+
+    protected override void Look()
+    {
+        var place = See(Hockey.puck).Place;
+        if (Vector2.Distance(place, lastPlace) > Still) (lastPlace, movedAt) = (place, Clock.RealNow);
+    }
 
     protected override void Watch()
     {
@@ -18,7 +35,8 @@ internal sealed class AirHockeyPerson(Seat seat) : Person(seat)
         var ahead = puck.In(0);
         var comes = puck.Speed.Y * Up < 0;
         var mine = ahead.Y * Up < 0;
-        if (mine && (puck.Speed.Length() < Slow || !comes)) Strike(ahead);
+        if (LetsGo) Hand.Steer(Paddle.Owner, Pixel(new Vector2(0, -Up * Guard)));
+        else if (mine && (puck.Speed.Length() < Slow || !comes)) Strike(ahead);
         else if (comes) Hand.Steer(Paddle.Owner, Pixel(new Vector2(Crossing(ahead, puck.Speed), -Up * Guard)));
         else Hand.Steer(Paddle.Owner, Pixel(new Vector2(ahead.X / 3, -Up * Guard)));
     }

@@ -43,12 +43,15 @@ internal sealed class CarromPerson(Seat seat) : Person(seat)
 
         var own = Carrom._carromPucks.Where(puck => puck.Type == Color).ToList();
         var left = own.Count(puck => !puck.IsPocketed);
+        var bar = Input._strikerBar;
+
+        // Where pucks leave no such place, there may still be one between them.
+        var places = Enumerable.Range(-7, 15).Select(place => (float)place).Where(bar.PositionIsValid).DefaultIfEmpty(bar.FindValidPosition(0)).ToList();
         var shots =
             from puck in Carrom._carromPucks
             where !puck.IsPocketed && (puck.Type == Color || (puck.Type == PuckType.QUEEN_PUCK && left < own.Count))
             from pocket in Carrom._carromPockets
-            from place in Enumerable.Range(-7, 15)
-            where Input._strikerBar.PositionIsValid(place)
+            from place in places
             select (puck, pocket, place);
         shot = Best(shots, shot => Rate(shot.puck, shot.pocket, shot.place) + (shot.puck.Type != Color && left == 1 ? 1 : 0));
         isPlaced = false;

@@ -20,7 +20,9 @@ internal static partial class SlotCarsTemplate
     private const float UprightScale = 0.95f;
     private const float UprightRise = 0.06f;
 
-    private static readonly TrackBag TracksFor2P = new(Tracks.All);
+    private static TrackBag tracksFor2P = new(Tracks.All);
+
+    static SlotCarsTemplate() => UserData.Reloaded += () => tracksFor2P = new(Tracks.All);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -47,7 +49,7 @@ internal static partial class SlotCarsTemplate
         root.Add<SlotCarsController>(game =>
         {
             game.scoreToWin = 8;
-            game.trackSelected = TracksFor2P.Draw();
+            game.trackSelected = tracksFor2P.Draw();
             AddRoad(table, game.trackSelected);
             game.Tureen = AddTureen(table, game.trackSelected.Tureen);
             game.racingCars = new(side => AddCar(table, game, side));

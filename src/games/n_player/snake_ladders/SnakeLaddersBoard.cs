@@ -11,6 +11,8 @@ public sealed class SnakeLaddersBoard : Component
 
     private readonly List<Snake> snakes = [];
 
+    static SnakeLaddersBoard() => UserData.Reloaded += boardLayoutsUsed.Clear;
+
     public SnakeLaddersBoardSlot[] BoardSlots { get; set; } = [];
 
     /// <summary>The cup on the last patch.</summary>

@@ -10,7 +10,6 @@ public sealed class AlphaBeta2
 {
     private const int MinDepth = 2;
     private const int MaxDepth = 4;
-    private const int TimeLimitInMilliseconds = 1000;
     private const int Infinity = BranchSearch.Infinity;
 
     /// <summary>How far from the last score the next one is expected.</summary>
@@ -18,6 +17,9 @@ public sealed class AlphaBeta2
 
     private readonly TranspositionTable transpositionTable = new();
     private readonly int cores = Math.Max(Environment.ProcessorCount - 2, 2);
+
+    /// <summary>After it, no search looks further ahead. Where that never happens, a fast machine plays as a slow one does.</summary>
+    public static int TimeLimitInMilliseconds { get; set; } = 1000;
 
     public AlphaBeta2() => Log.Info($"AlphaBeta2 using {cores} processor cores.");
 
