@@ -109,8 +109,12 @@ public sealed class WrestleController : LevelController
     {
         isRoundEnded = true;
         OnRoundEnd();
-        if (AddPoints(winner.Side)) EndMatch();
-        if (gameWon) return;
+        if (AddPoints(winner.Side))
+        {
+            EndMatch();
+            return;
+        }
+
         SlowMotion.Start(settings.slowMotionTimeScale);
         TarselTween.DelayedCall(Owner, StartNewRound, settings.newRoundDelay * Clock.TimeScale);
     }
