@@ -24,7 +24,7 @@ internal sealed partial class FreshStartAttribute : BeforeAfterTestAttribute
     {
         EngineLoop.Reset();
         SoundOutput.Close();
-        (Display.WindowSize, Display.IsComplete) = (Screen.Size, true);
+        (Display.WindowSize, Display.WaitsForImages) = (Screen.Size, true);
         (Display.MaxFrameRate, Display.RenderScale) = (Clock.FramesPerSecond, 1);
         (Services.Web, Services.Desktop) = (new NoWeb(), new NoDesktop());
         ResetServices();

@@ -339,7 +339,7 @@ public sealed class InterfaceTests
     {
         canvas.Add<Image>(image => (image.Sprite, image.ComesLater) = (Sprite.Load("Input/glove-red"), true));
         world.PlayFrames(1);
-        Display.IsComplete = false;
+        Display.WaitsForImages = false;
         using (var without = new DrawnFrame(333, 592)) Assert.Equal("#FFFFFF", without.At(166, 296));
 
         var isThere = SpinWait.SpinUntil(

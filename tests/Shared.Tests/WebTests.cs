@@ -45,9 +45,11 @@ public sealed class WebTests
         country.Ask(answers.Add);
         web.Answer(200, "<!DOCTYPE html><title>Hotel login</title>");
         country.Ask(answers.Add);
-        web.Answer(200, " IT\n");
+        web.Answer(200, "LOGIN");
         country.Ask(answers.Add);
-        Assert.Equal(["", "", "IT", "IT"], answers);
-        Assert.Equal(3, web.Asked.Count);
+        web.Answer(200, " IT;ITA;Italy\n");
+        country.Ask(answers.Add);
+        Assert.Equal(["", "", "", "IT", "IT"], answers);
+        Assert.Equal(4, web.Asked.Count);
     }
 }

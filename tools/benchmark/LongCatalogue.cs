@@ -13,7 +13,7 @@ internal static class LongCatalogue
     {
         var real = Catalogue.All;
         Catalogue.All = [.. FindPictures().Take(Games).Select(Invent)];
-        (Display.WindowSize, Display.IsComplete) = (new Vector2(Window.Width, Window.Height), false);
+        (Display.WindowSize, Display.WaitsForImages) = (new Vector2(Window.Width, Window.Height), false);
         StagedScreens.Open("catalogue", Catalogue.All[0]);
 
         using var surface = SKSurface.Create(new SKImageInfo(Window.Width, Window.Height));
@@ -36,7 +36,7 @@ internal static class LongCatalogue
 
         Console.WriteLine(FormattableString.Invariant(
             $"Scrolling through {Games} games: {frames.Count(time => time > FrameTime)} of {frames.Count} frames come too late, the longest after {frames.Max():0.0} ms, half of them within {frames.Order().ElementAt(frames.Count / 2):0.0} ms; all cores together draw for {drawing.ProcessorTime:0.0} ms."));
-        (Catalogue.All, Display.WindowSize, Display.IsComplete) = (real, Screen.Size, true);
+        (Catalogue.All, Display.WindowSize, Display.WaitsForImages) = (real, Screen.Size, true);
     }
 
     /// <summary>Drawings of the collection that are not the tiles' own.</summary>

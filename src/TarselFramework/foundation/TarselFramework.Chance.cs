@@ -3,7 +3,7 @@ public static partial class TarselFramework
     /// <summary>Uniform, both bounds included.</summary>
     public static float Random(float min, float max) => Randomness.Range(min, max);
 
-    public static float Random(Vector2 intervallo) => Randomness.Range(intervallo.X, intervallo.Y);
+    public static float Random(Vector2 intervallo) => Randomness.Range(intervallo);
 
     /// <summary>The curve says how a uniform draw in 0…1 spreads over the range.</summary>
     public static float RandomCurva(float min, float max, Curve curve) => min + curve.Evaluate(Randomness.Value) * (max - min);

@@ -43,7 +43,7 @@ public static class Display
     public static bool IsWideForMenus => WindowSize.X >= 1.25f * WindowSize.Y;
 
     /// <summary>Drawing waits for each image. Off, as in a window: an <see cref="Image.ComesLater"/> or a sharper one follows.</summary>
-    public static bool IsComplete { get; set; } = true;
+    public static bool WaitsForImages { get; set; } = true;
 
     /// <summary>Where the last picture differs from the one before, at least, if it was painted by the processor.</summary>
     internal static ReadOnlySpan<SKRectI> Repainted => BandPainter.Repainted;

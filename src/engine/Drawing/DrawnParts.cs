@@ -27,8 +27,8 @@ internal static class DrawnParts
     private static int pass;
     private static int passes;
     private static int lastPasses;
-    private static int place;
-    private static int lastPlace;
+    private static int order;
+    private static int lastOrder;
 
     /// <summary>A hash of whatever changes the look of all parts to come, such as an opacity that they share.</summary>
     public static int Surroundings { get; set; }
@@ -39,7 +39,7 @@ internal static class DrawnParts
     public static void Begin(SKCanvas canvas, SKRect size, StaleCells stale, bool anew)
     {
         (sheet, whole, DrawnParts.stale, isAllNew) = (canvas, size, stale, anew);
-        pass = passes = place = lastPlace = 0;
+        pass = passes = order = lastOrder = 0;
     }
 
     /// <summary>Begins a view of its own, in which the same things are other parts.</summary>
@@ -62,15 +62,15 @@ internal static class DrawnParts
         if (Known.TryGetValue((owner, pass), out var part))
         {
             // The order has changed: it now covers parts that covered it before.
-            if (part.Place < lastPlace) stale.Add(part.Area);
-            else lastPlace = part.Place;
+            if (part.Order < lastOrder) stale.Add(part.Area);
+            else lastOrder = part.Order;
         }
         else
         {
             Known.Add((owner, pass), part = new Part());
         }
 
-        part.Place = ++place;
+        part.Order = ++order;
         part.LastDrawn = ImageMemory.Frame;
         isOpenChanged = isAllNew || look is null || part.Look != wanted || part.Picture is null || HasMoved(part, toWindow);
         if (!isOpenChanged && ImageMemory.Frame - part.Noted < LongestStay)
@@ -163,6 +163,6 @@ internal static class DrawnParts
         public int LastDrawn { get; set; }
 
         /// <summary>How many parts were drawn before it.</summary>
-        public int Place { get; set; }
+        public int Order { get; set; }
     }
 }

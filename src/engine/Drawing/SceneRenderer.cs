@@ -48,7 +48,7 @@ internal static class SceneRenderer
         canvas.ClipRect(area.ToSkia());
         if (camera.ClearsBackground)
         {
-            camera.Target?.Touch(area);
+            camera.Target?.MarkPainted(area);
             canvas.DrawColor(camera.Background.ToSkia(), camera.Target is null ? SKBlendMode.SrcOver : SKBlendMode.Src);
         }
 
@@ -60,7 +60,7 @@ internal static class SceneRenderer
         {
             if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !IsIn(view, renderer, camera)) continue;
             if (renderer is not MeshRenderer) MeshPainter.Finish(context);
-            camera.Target?.Touch(camera.SeesPlane ? camera.WorldToScreenMatrix.Around(Standing.BoundsOf(renderer, camera)) : area);
+            camera.Target?.MarkPainted(camera.SeesPlane ? camera.WorldToScreenMatrix.Around(Standing.BoundsOf(renderer, camera)) : area);
             Draw(context, renderer);
         }
 

@@ -86,13 +86,13 @@ public sealed class Texture : IPicture
     internal void EndDrawing() => surface!.Canvas.Restore();
 
     /// <summary>A camera paints on that area, in pixels from the lower left. Only sprites that show it are drawn again.</summary>
-    internal void Touch(Rect area)
+    internal void MarkPainted(Rect area)
     {
-        var touched = CellsAround(new SKRect(area.X, Height - area.Top, area.Right, Height - area.Y));
-        if (touched.IsEmpty) return;
-        for (var y = touched.Top; y < touched.Bottom; y++)
+        var painted = CellsAround(new SKRect(area.X, Height - area.Top, area.Right, Height - area.Y));
+        if (painted.IsEmpty) return;
+        for (var y = painted.Top; y < painted.Bottom; y++)
         {
-            foreach (ref var count in changes.AsSpan(y * columns + touched.Left, touched.Width)) count++;
+            foreach (ref var count in changes.AsSpan(y * columns + painted.Left, painted.Width)) count++;
         }
 
         ForgetImage();

@@ -84,7 +84,7 @@ public abstract class ChoosingKeys : HandBinding
         if (!grasp.IsHeld) Lift();
 
         var isAwaited = WaitsForDirection && direction == Vector2.Zero && (place is null || Choice is null);
-        if (IsLeftAlone || isAwaited) PutDown();
+        if (PlaysWithoutKeys || isAwaited) PutDown();
         else Lead(direction, begins: grasp.IsHeld && !(acts && acted));
         acted = acts;
     }

@@ -83,7 +83,7 @@ public abstract class HandBinding : Component
     protected Vector2? PlaceOf(SceneObject? item) => item.Exists() ? Screen.PlaceOf(item, Camera) : null;
 
     /// <summary>The side's owner plays without keys, and needs to see nothing that they lead.</summary>
-    protected bool IsLeftAlone => Hands.PlaysWithoutKeys(Side);
+    protected bool PlaysWithoutKeys => Hands.PlaysWithoutKeys(Side);
 
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
 

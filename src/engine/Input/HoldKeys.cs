@@ -33,7 +33,7 @@ public sealed class HoldKeys : HandBinding
 
     protected internal override void MoveFinger()
     {
-        if (IsLeftAlone)
+        if (PlaysWithoutKeys)
         {
             Rest();
             return;

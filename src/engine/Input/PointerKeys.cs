@@ -41,7 +41,7 @@ public sealed class PointerKeys : HandBinding
 
     protected internal override void MoveFinger()
     {
-        if (IsLeftAlone)
+        if (PlaysWithoutKeys)
         {
             Rest();
             return;

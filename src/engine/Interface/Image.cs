@@ -59,7 +59,7 @@ public sealed class Image : Graphic
             ClipToFilling(canvas, rect);
         }
 
-        if (Sprite is not null) Sprite.Draw(canvas, KeepsAspect ? Fit(Sprite.Size, rect) : rect, Color, mayMiss: ComesLater && !Display.IsComplete);
+        if (Sprite is not null) Sprite.Draw(canvas, KeepsAspect ? Fit(Sprite.Size, rect) : rect, Color, mayMiss: ComesLater && !Display.WaitsForImages);
         else if (LipHeight == 0) DrawShape(canvas, rect, Color, LightColor);
         else DrawWithLip(canvas, rect);
     }

@@ -23,6 +23,9 @@ public static class Randomness
     /// <summary>Uniform, both bounds included.</summary>
     public static float Range(float min, float max) => min + (max - min) * Source.NextSingle();
 
+    /// <summary>Uniform between its two numbers.</summary>
+    public static float Range(Vector2 range) => Range(range.X, range.Y);
+
     /// <summary>Uniform, the upper bound excluded.</summary>
     public static int Range(int min, int maxExcluded) => maxExcluded <= min ? min : Source.Next(min, maxExcluded);
 

@@ -36,7 +36,7 @@ internal static class Contacts2D
         manager.PreSolve = Prepare;
         manager.BeginContact = static contact =>
         {
-            Note(contact, World2D.Pace);
+            Note(contact, World2D.Slowdown);
             return true;
         };
         Open.Clear();
@@ -111,13 +111,13 @@ internal static class Contacts2D
         }
     }
 
-    private static void Note(Contact contact, float pace)
+    private static void Note(Contact contact, float slowdown)
     {
         var (own, other) = ((Collider2D)contact.FixtureA.Tag, (Collider2D)contact.FixtureB.Tag);
         if (Meet(own, other) is not { } touch) return;
         var (normal, points) = (default(SolverVector), default(FixedArray2<SolverVector>));
         if (!touch.IsTrigger) contact.GetWorldManifold(out normal, out points);
-        touch.See(new Contact2D(own, other, points[0].ToEngine(), -normal.ToEngine(), VelocityBetween(own, other) / pace));
+        touch.See(new Contact2D(own, other, points[0].ToEngine(), -normal.ToEngine(), VelocityBetween(own, other) / slowdown));
     }
 
     /// <summary>The touch of two colliders, when this step has not brought it yet.</summary>

@@ -32,7 +32,7 @@ public sealed class DistanceJoint2D : Joint2D
         return new RopeJoint(other, own, otherAnchor.ToSolver(), ownAnchor.ToSolver(), true) { MaxLength = Distance.Value };
     }
 
-    private protected override void Tune(float pace)
+    private protected override void Tune(float slowdown)
     {
     }
 }

@@ -25,13 +25,13 @@ public sealed class HingeJoint2D : Joint2D
         return new RevoluteJoint(other, own, otherAnchor.ToSolver(), ownAnchor.ToSolver(), true) { ReferenceAngle = startAngle.Value };
     }
 
-    private protected override void Tune(float pace)
+    private protected override void Tune(float slowdown)
     {
         var hinge = (RevoluteJoint)Solver!;
         hinge.LimitEnabled = Limits is not null;
         if (Limits is var (lower, upper)) hinge.SetLimits(Planar.ToRadians(lower), Planar.ToRadians(upper));
         hinge.MotorEnabled = MaxMotorTorque > 0;
-        hinge.MaxMotorTorque = MaxMotorTorque * pace * pace;
-        hinge.MotorSpeed = Planar.ToRadians(MotorSpeed) * pace;
+        hinge.MaxMotorTorque = MaxMotorTorque * slowdown * slowdown;
+        hinge.MotorSpeed = Planar.ToRadians(MotorSpeed) * slowdown;
     }
 }

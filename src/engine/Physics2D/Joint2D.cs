@@ -43,7 +43,7 @@ public abstract class Joint2D : Component
     private protected abstract bool HasOneAnchor { get; }
 
     /// <summary>Hangs the joint on its bodies as they are now, before a step.</summary>
-    internal void Refresh(float pace)
+    internal void Refresh(float slowdown)
     {
         var own = FindBody(Owner.GetInParents<Body2D>());
         var other = ConnectedBody is null ? World2D.Ground : FindBody(ConnectedBody);
@@ -55,7 +55,7 @@ public abstract class Joint2D : Component
             if (own is not null && other is not null) Begin(own, other);
         }
 
-        if (joint is not null) Tune(pace);
+        if (joint is not null) Tune(slowdown);
     }
 
     /// <summary>Takes the joint off its bodies until the next step.</summary>
@@ -81,7 +81,7 @@ public abstract class Joint2D : Component
     private protected abstract Joint Create(Body own, Body other, Vector2 ownAnchor, Vector2 otherAnchor);
 
     /// <summary>Hands over what may change at any time, in the solver's time.</summary>
-    private protected abstract void Tune(float pace);
+    private protected abstract void Tune(float slowdown);
 
     /// <summary>Sets something that the solver's joint must be made anew for.</summary>
     private protected void Change<T>(ref T field, T value)

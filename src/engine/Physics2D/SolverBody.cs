@@ -198,12 +198,12 @@ internal sealed class SolverBody
         return Solid.LinearVelocity.Length() * seconds;
     }
 
-    /// <summary>Hands over what acts on it, in the solver's time, which runs slower by <paramref name="pace"/>.</summary>
-    public void Push(float pace)
+    /// <summary>Hands over what acts on it, in the solver's time, which runs slower by <paramref name="slowdown"/>.</summary>
+    public void Push(float slowdown)
     {
         if (!Solid.Enabled) return;
-        if (!IsDriven) ApplyForces(Owner!, pace);
-        Rescale(pace);
+        if (!IsDriven) ApplyForces(Owner!, slowdown);
+        Rescale(slowdown);
     }
 
     public void Rescale(float factor)
@@ -302,16 +302,16 @@ internal sealed class SolverBody
         Solid.IsBullet = Solid.LinearVelocity.Length() * seconds > LongestUnwatchedWay;
     }
 
-    private void ApplyForces(Body2D body, float pace)
+    private void ApplyForces(Body2D body, float slowdown)
     {
         var force = isMoved ? default : body.Force;
         var torque = isTurned ? 0 : body.Torque;
         if (force != default || torque != 0) Solid.Awake = true;
         if (!Solid.Awake) return;
         if (!isMoved) force += Physics2D.Gravity * (body.GravityScale * body.Mass);
-        Solid.ApplyForce((force * (pace * pace)).ToSolver(), Solid.WorldCenter);
-        Solid.ApplyTorque(torque * pace * pace);
-        Solid.LinearDamping = isMoved ? 0 : body.Drag * pace;
-        Solid.AngularDamping = isTurned ? 0 : body.AngularDrag * pace;
+        Solid.ApplyForce((force * (slowdown * slowdown)).ToSolver(), Solid.WorldCenter);
+        Solid.ApplyTorque(torque * slowdown * slowdown);
+        Solid.LinearDamping = isMoved ? 0 : body.Drag * slowdown;
+        Solid.AngularDamping = isTurned ? 0 : body.AngularDrag * slowdown;
     }
 }

@@ -27,10 +27,10 @@ public sealed class SpringJoint2D : Joint2D
         return new DistanceJoint(other, own, otherAnchor.ToSolver(), ownAnchor.ToSolver(), true) { Length = Distance.Value };
     }
 
-    private protected override void Tune(float pace)
+    private protected override void Tune(float slowdown)
     {
         var spring = (DistanceJoint)Solver!;
-        spring.Frequency = MathF.Max(Frequency, 0.001f) * pace;
+        spring.Frequency = MathF.Max(Frequency, 0.001f) * slowdown;
         spring.DampingRatio = Damping;
     }
 }

@@ -16,7 +16,7 @@ internal static class Swing2D
         contact.GetWorldManifold(out var solverNormal, out var points);
         var (normal, point) = (solverNormal.ToEngine(), points[0].ToEngine());
         var (first, second) = (a.Carrier!.Solid, b.Carrier!.Solid);
-        var wanted = Vector2.Dot(a.SwingAt(point) - b.SwingAt(point), normal) * World2D.Pace;
+        var wanted = Vector2.Dot(a.SwingAt(point) - b.SwingAt(point), normal) * World2D.Slowdown;
         var missing = wanted - Vector2.Dot((second.GetLinearVelocityFromWorldPoint(points[0]) - first.GetLinearVelocityFromWorldPoint(points[0])).ToEngine(), normal);
         var yielding = YieldingOf(first, point, normal) + YieldingOf(second, point, normal);
         if (wanted <= 0 || missing <= 0 || yielding == 0) return;

@@ -25,10 +25,10 @@ public sealed class WheelJoint2D : Joint2D
     private protected override Joint Create(Body own, Body other, Vector2 ownAnchor, Vector2 otherAnchor) =>
         new WheelJoint(other, own, ownAnchor.ToSolver(), Axis.ToSolver(), true);
 
-    private protected override void Tune(float pace)
+    private protected override void Tune(float slowdown)
     {
         var wheel = (WheelJoint)Solver!;
-        wheel.Frequency = Frequency * pace;
+        wheel.Frequency = Frequency * slowdown;
         wheel.DampingRatio = Damping;
     }
 }

@@ -44,7 +44,7 @@ internal static class World2D
     /// How much slower the solver's time runs. It lets no hit bounce below a speed of 1, so its clock is slowed down until that
     /// speed is our <see cref="Physics2D.BounceThreshold"/>.
     /// </summary>
-    public static float Pace => 1 / Physics2D.BounceThreshold;
+    public static float Slowdown => 1 / Physics2D.BounceThreshold;
 
     private static bool IsEmpty => Bodies.Count == 0 && Colliders.Count == 0;
 
@@ -182,14 +182,14 @@ internal static class World2D
     private static void Solve(float seconds)
     {
         var way = 0f;
-        foreach (var joint in Joints) joint.Refresh(Pace);
+        foreach (var joint in Joints) joint.Refresh(Slowdown);
         foreach (var body in Bodies) way = MathF.Max(way, body.BeginStep(seconds));
         var parts = Math.Clamp((int)MathF.Ceiling(way / LongestWay), 1, MostParts);
         for (var part = 0; part < parts; part++)
         {
-            foreach (var body in Bodies) body.Push(Pace);
-            Solver.Step(seconds / parts / Pace, ref iterations);
-            foreach (var body in Bodies) body.Rescale(1 / Pace);
+            foreach (var body in Bodies) body.Push(Slowdown);
+            Solver.Step(seconds / parts / Slowdown, ref iterations);
+            foreach (var body in Bodies) body.Rescale(1 / Slowdown);
         }
 
         foreach (var body in Bodies) body.Arrive();

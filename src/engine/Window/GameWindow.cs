@@ -47,7 +47,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(window, 270, 270);
         devices = new DeviceEvents(point => Display.ToPlayfield(point * PixelSize, PixelSize));
         DeviceEvents.ReadLabels();
-        Display.IsComplete = false;
+        Display.WaitsForImages = false;
         Current = this;
     }
 

@@ -72,7 +72,7 @@ public sealed class Eyes : Component
             pupils[i] = pupil.Transform;
         }
 
-        untilBlink = TarselFramework.Random(Pauses);
+        untilBlink = Randomness.Range(Pauses);
         if (Lids is not null) HangLids();
         Draw();
         Look();
@@ -110,7 +110,7 @@ public sealed class Eyes : Component
     private void Blink()
     {
         untilBlink -= Clock.Delta;
-        if (untilBlink < -BlinkLength) untilBlink = TarselFramework.Random(Pauses);
+        if (untilBlink < -BlinkLength) untilBlink = Randomness.Range(Pauses);
         Open(untilBlink > 0);
     }
 

@@ -163,7 +163,7 @@ public static class Animals
 
     /// <summary>Several cries one after the other, each higher or lower than the last.</summary>
     private static Recipe Again(this Throat throat, int count, float gap, float pitch) =>
-        Recipe.Run(gap, [.. Enumerable.Range(0, count).Select(i => throat with { Height = MathF.Pow(pitch, i), Number = 1 + (uint)i })]);
+        Recipe.Run(gap, [.. Enumerable.Range(0, count).Select(i => throat with { Height = MathF.Pow(pitch, i), Seed = 1 + (uint)i })]);
 
     private static Recipe Chirp(float from, float to, float volume) =>
         new Tone(from, 0.058f) { GlideTo = to, Volume = volume, Decay = 1, Attack = 0.017f, Release = 0.017f, Vibrato = 2.4f, VibratoRate = 16 };

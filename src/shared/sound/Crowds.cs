@@ -34,7 +34,7 @@ public static class Crowds
 
     /// <summary>Many who talk while they wait, on and on.</summary>
     public static Recipe Murmur() =>
-        new Scatter(250, 5, Parts.Eight(i => Words[i % Words.Length] with { Height = 0.8f + 0.11f * i, Size = 1.1f - 0.03f * i, Number = 5 + (uint)i })) { Loose = true, Spread = 0.15f }
+        new Scatter(250, 5, Parts.Eight(i => Words[i % Words.Length] with { Height = 0.8f + 0.11f * i, Size = 1.1f - 0.03f * i, Seed = 5 + (uint)i })) { Loose = true, Spread = 0.15f }
             .InRoom(0.4f, Tail)
             .LowPass(1800)
             .Looped();
@@ -69,8 +69,8 @@ public static class Crowds
     private static Recipe Many(int count, float length, float spread, float step, Throat throat) =>
         new Scatter(count, length, Enumerable.Range(-2, 6).Select(i => throat.Of(MathF.Pow(step, i), i))) { Loose = true, Spread = spread };
 
-    private static Throat Of(this Throat throat, float height, int number) =>
-        throat with { Height = height, Size = throat.Size * MathF.Pow(height, -0.3f), Number = 5 + (uint)number };
+    private static Throat Of(this Throat throat, float height, int seed) =>
+        throat with { Height = height, Size = throat.Size * MathF.Pow(height, -0.3f), Seed = 5 + (uint)seed };
 
     private static Throat Word(string moments) => new(moments) { Open = 0.5f, Brightness = 5000, Jitter = 0.006f, Roughness = 0.3f, Softness = 0.9f };
 
@@ -80,7 +80,7 @@ public static class Crowds
         return new Throat($"""
             0:454:0:0:{closed}/{second}/{third} .08:690:.9:.05:{first}/{second}/{third}
             .293:726:1:.05:{first}/{second}/{third} .586:409:0:0:{closed}/{second}/{third}
-            """) { Height = MathF.Pow(1.1f, height), Number = 5 + (uint)height, Open = 0.41f, Brightness = 10000, Jitter = 0.0042f, Roughness = 0.66f, Softness = 0.74f };
+            """) { Height = MathF.Pow(1.1f, height), Seed = 5 + (uint)height, Open = 0.41f, Brightness = 10000, Jitter = 0.0042f, Roughness = 0.66f, Softness = 0.74f };
     }
 
     private static Recipe Laugher(int i)

@@ -135,11 +135,11 @@ public static class Instruments
 
     private static Pluck Plucked(float frequency) => new(frequency, 2.5f) { Place = 0.109f, Brightness = 500, Dullness = 0.03f, Ring = 6 };
 
-    private static Held Bowed(float frequency, float length, float rate, uint number) =>
+    private static Held Bowed(float frequency, float length, float rate, uint seed) =>
         new(frequency, length + 0.15f)
         {
             Loud = 1.01f, Soft = 0.2f, Attack = 0.064f, Release = 0.2f, Vibrato = 0.05f, Breath = 0.124f, Scoop = 0.47f,
-            Bodies = [new(471, 169, 1.14f), new(2600, 700, 4)], Rate = rate, Number = number,
+            Bodies = [new(471, 169, 1.14f), new(2600, 700, 4)], Rate = rate, Seed = seed,
         };
 
     /// <summary>A hand lies down on the strings after some seconds.</summary>

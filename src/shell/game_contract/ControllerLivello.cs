@@ -82,7 +82,7 @@ public abstract class ControllerLivello : GameBase
                 ImpostaDifficolta(StrengthAgainst(ShareOfLead(GetDifferenzaPunteggi(), differenzaDiPunteggioPerEstremiDifficolta), intervallo));
                 break;
             case TipoCalcoloDifficolta.Casuale:
-                ImpostaDifficolta(TarselFramework.Random(intervallo));
+                ImpostaDifficolta(Randomness.Range(intervallo));
                 break;
         }
     }

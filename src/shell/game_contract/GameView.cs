@@ -72,7 +72,7 @@ public abstract class GameView : Component
             if (IsPlayerPlaying(playersOrder[index])) return playersOrder[index];
         }
 
-        throw new InvalidOperationException($"Cannot find {player} in playersOrder!");
+        throw new InvalidOperationException("Cannot find {player} in playersOrder!");
     }
 
     public virtual bool IsPlayerBot(Player player)

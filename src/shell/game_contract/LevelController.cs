@@ -96,7 +96,7 @@ public abstract class LevelController : GameBase, ILevelController
         isVsComputer = gameView.playingAgainstBot;
         difficultySetting = gameView.difficulty;
         var interval = GetDifficultyInterval();
-        difficultyRandomSelectedAtStart = TarselFramework.Random(interval.X, interval.Y);
+        difficultyRandomSelectedAtStart = Randomness.Range(interval);
         CalculateDifficulty();
         SetControlliCPU();
         if (playingOnlineMode) gameView.PrepareTurnTimer();
@@ -118,8 +118,8 @@ public abstract class LevelController : GameBase, ILevelController
         switch (difficultyCalculationType)
         {
             case DifficultyCalculationType.Random:
-                difficultyRandom = NearStart(TarselFramework.Random(-1f, 1f));
-                difficultyValue = TarselFramework.Random(low, high);
+                difficultyRandom = NearStart(Randomness.Range(-1f, 1f));
+                difficultyValue = Randomness.Range(low, high);
                 break;
             case DifficultyCalculationType.Variable:
                 var lead = ShareOfLead(GetDifferenceInScores(), differenceOfScoreForExtremeDifficulty);

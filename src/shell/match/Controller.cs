@@ -22,7 +22,10 @@ public sealed partial class Controller : Singleton<Controller>
     private double playStartedAt;
     private float enteredMenuAt;
     private bool isLoadingGameScene;
+
+    /// <summary>The last moment of the match is over, too, which began when it was <see cref="vinto"/>: its end is celebrated.</summary>
     private bool victoryAchieved;
+
     private bool updateWinsForPlayerRed;
     private bool updateWinsForPlayerBlue;
     private bool showPlayNextLevelButton;

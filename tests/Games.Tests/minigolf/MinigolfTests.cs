@@ -71,7 +71,7 @@ public sealed class MinigolfTests
     [InlineData(1.5f, 0, 0)]
     public void TwoWaysLeadOverTheRiver(float x, float y, int points)
     {
-        foreach (var start in new[] { Side.Red, Side.Blue })
+        foreach (var start in Enum.GetValues<Side>())
         {
             var match = new MinigolfMatch();
             var game = match.Game;

@@ -84,7 +84,7 @@ public class PingPongTests
         PlayUntil(() => !Ball.IsFlying, 4);
         while (!Ball.isServing)
         {
-            foreach (var side in new[] { Side.Red, Side.Blue }) Hold(side, BallPlace);
+            foreach (var side in Enum.GetValues<Side>()) Hold(side, BallPlace);
             EngineLoop.PlayFrame();
             Assert.False(Ball.IsFlying);
         }

@@ -48,7 +48,7 @@ public class SoccerPhysicsTests
     [InlineData(SoccerPhysicsMode.SQUARE, 0.9f, 1.8f)]
     public void EachSportHasItsOwnWayIntoBothGoals(SoccerPhysicsMode sport, float x, float height)
     {
-        foreach (var side in new[] { Side.Red, Side.Blue })
+        foreach (var side in Enum.GetValues<Side>())
         {
             var match = new SoccerPhysicsMatch(only: sport);
             var goal = match.Game.GetGoal(side).Transform.Position2D;
@@ -143,7 +143,7 @@ public class SoccerPhysicsTests
         var effects = Effects.Instance.Owner.GetAllInChildren<Particles>();
         for (var end = Clock.Now + 300; Clock.Now < end;)
         {
-            foreach (var side in new[] { Side.Red, Side.Blue })
+            foreach (var side in Enum.GetValues<Side>())
             {
                 var isNear = match.Game.Figures.Any(figure => figure.Side == side && Vector2.Distance(figure.Transform.Position2D, match.Ball.Position) < 1.6f);
                 if (isNear) match.Game.Press(side);

@@ -1,27 +1,27 @@
 namespace Engine;
 
 /// <summary>Pseudorandom numbers (xorshift). The same seed always gives the same ones, so that a sound is always itself.</summary>
-internal struct Chance(uint number)
+internal struct Chance(uint seed)
 {
-    private uint state = number * 2654435761u | 1;
+    private uint state = seed * 2654435761u | 1;
 
     /// <summary>Skips the first numbers, which are alike for neighbouring seeds.</summary>
-    public static Chance Settled(uint number)
+    public static Chance Settled(uint seed)
     {
-        var chance = new Chance(number);
+        var chance = new Chance(seed);
         for (var i = 0; i < 4; i++) chance.Step();
         return chance;
     }
 
     /// <summary>From 0 to 1.</summary>
-    public float Part()
+    public float Share()
     {
         Step();
         return (state >> 8) / 16777216f;
     }
 
     /// <summary>From -1 to 1.</summary>
-    public float Swing()
+    public float Signed()
     {
         Step();
         return (int)state / (float)int.MaxValue;

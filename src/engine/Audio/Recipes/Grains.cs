@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Granular synthesis: a cloud of tiny tones that die at once, as in bubbles, crackling, crushed crystals.</summary>
-public sealed record Grains(float Seconds, float Low, float High, uint Number = 1) : Recipe
+public sealed record Grains(float Seconds, float Low, float High, uint Seed = 1) : Recipe
 {
     private const int Steps = 64;
 
@@ -36,15 +36,15 @@ public sealed record Grains(float Seconds, float Low, float High, uint Number = 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
         var density = Curve.Through(crowd.ToArray());
-        var chance = Chance.Settled(Number + tuning.Variation);
+        var chance = Chance.Settled(Seed + tuning.Variation);
         for (var time = 0f; ;)
         {
-            time -= MathF.Log(1 - chance.Part()) / Rate;
+            time -= MathF.Log(1 - chance.Share()) / Rate;
             if (time >= Seconds) return;
-            if (chance.Part() > density.Evaluate(time / Seconds)) continue;
-            var height = MathF.Pow(High / Low, chance.Part());
-            var volume = MathF.Pow(chance.Part(), Spread) * MathF.Pow(height, -Tilt);
-            if (chance.Part() < 0.5f) volume = -volume;
+            if (chance.Share() > density.Evaluate(time / Seconds)) continue;
+            var height = MathF.Pow(High / Low, chance.Share());
+            var volume = MathF.Pow(chance.Share(), Spread) * MathF.Pow(height, -Tilt);
+            if (chance.Share() < 0.5f) volume = -volume;
             var frequency = tuning.Pitch * Low * height;
             var (start, count) = (SampleCount(time), SampleCount(Over * Ring / frequency));
             if (start + count < samples.Length) Add(samples.Slice(start, count), frequency, volume);

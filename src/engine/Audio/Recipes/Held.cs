@@ -52,15 +52,15 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
     /// <summary>Semitones by which it begins too low.</summary>
     public float Scoop { get; init; }
 
-    public uint Number { get; init; } = 1;
+    public uint Seed { get; init; } = 1;
 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
         var frequency = tuning.Pitch * Frequency;
         var (soft, loud) = (Table(frequency, Loud + Soft), Table(frequency, Loud));
-        var air = new Noise(Seconds, Number).BandPass(1.5f * frequency, sharpness: 0.7f).Compute(tuning with { Pitch = 1 });
-        var chance = Chance.Settled(Number + tuning.Variation);
-        var (lastDrift, nextDrift, driftPart) = (0f, chance.Swing(), 0f);
+        var air = new Noise(Seconds, Seed).BandPass(1.5f * frequency, sharpness: 0.7f).Compute(tuning with { Pitch = 1 });
+        var chance = Chance.Settled(Seed + tuning.Variation);
+        var (lastDrift, nextDrift, driftPart) = (0f, chance.Signed(), 0f);
         var (swing, phase, step) = (0f, 0f, 0f);
         var count = Math.Min(SampleCount(Seconds), samples.Length);
         for (var i = 0; i < count; i++)
@@ -73,7 +73,7 @@ public sealed record Held(float Frequency, float Seconds) : Recipe
                 var semitones = Vibrato * swing - Scoop * MathF.Exp(-time / (0.4f * Attack + 0.01f)) + 0.06f * drift;
                 step = frequency * MathF.Pow(2, semitones / 12) / Mixer.Rate;
                 driftPart += Step / (DriftLength * Mixer.Rate);
-                if (driftPart >= 1) (lastDrift, nextDrift, driftPart) = (nextDrift, chance.Swing(), driftPart - 1);
+                if (driftPart >= 1) (lastDrift, nextDrift, driftPart) = (nextDrift, chance.Signed(), driftPart - 1);
             }
 
             var swell = Ease(MathF.Min(1, time / Attack));

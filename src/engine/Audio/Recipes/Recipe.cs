@@ -68,7 +68,7 @@ public abstract record Recipe
 
     /// <summary>It swells for some seconds, then dies away, fast at first.</summary>
     /// <param name="decay">Seconds in which about a third is left.</param>
-    public Recipe Blow(float attack, float decay) => Treat((attack, decay), static (samples, values, _) =>
+    public Recipe AttackDecay(float attack, float decay) => Treat((attack, decay), static (samples, values, _) =>
     {
         const float fade = 0.4f;
         for (var i = 0; i < samples.Length; i++)
@@ -82,10 +82,10 @@ public abstract record Recipe
     /// <summary>Lets the volume tremble without a pattern.</summary>
     /// <param name="rate">Changes a second.</param>
     /// <param name="depth">From 0, none, to 1, down to silence.</param>
-    public Recipe Flutter(float rate, float depth, uint number = 1) => Treat((rate, depth, number), static (samples, values, tuning) =>
+    public Recipe Flutter(float rate, float depth, uint seed = 1) => Treat((rate, depth, seed), static (samples, values, tuning) =>
     {
-        var chance = Chance.Settled(values.number + tuning.Variation);
-        var (last, next) = (chance.Part(), chance.Part());
+        var chance = Chance.Settled(values.seed + tuning.Variation);
+        var (last, next) = (chance.Share(), chance.Share());
         var part = 0f;
         for (var i = 0; i < samples.Length; i++)
         {
@@ -93,12 +93,12 @@ public abstract record Recipe
             part += values.rate / Mixer.Rate;
             if (part < 1) continue;
             part--;
-            (last, next) = (next, chance.Part());
+            (last, next) = (next, chance.Share());
         }
     });
 
     /// <summary>Saturates it, from denser up to a crunch: what is quiet gains most.</summary>
-    public Recipe Press(float strength) => Treat(strength, static (samples, strength, _) =>
+    public Recipe Saturate(float strength) => Treat(strength, static (samples, strength, _) =>
     {
         var highest = samples.Max(MathF.Abs);
         if (highest == 0) return;

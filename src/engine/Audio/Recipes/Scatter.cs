@@ -38,7 +38,7 @@ public sealed record Scatter : Recipe
     /// <summary>How much faster than written, and how much slower, they may be played.</summary>
     public float Spread { get; init; }
 
-    public uint Number { get; init; } = 1;
+    public uint Seed { get; init; } = 1;
 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
@@ -82,12 +82,12 @@ public sealed record Scatter : Recipe
 
     private IEnumerable<(float Part, float Volume, int Sound)> Draw(int sounds, Tuning tuning)
     {
-        var chance = Chance.Settled(Number + tuning.Variation);
+        var chance = Chance.Settled(Seed + tuning.Variation);
         for (var i = 0; i < count; i++)
         {
-            var part = Paced(Loose ? chance.Part() : (i + (1 - Jitter) / 2 + Jitter * chance.Part()) / count);
-            var volume = (1 - Uneven * chance.Part()) * MathF.Pow(1 - 0.97f * part, Fade);
-            yield return (part, volume, Loose ? (int)(chance.Part() * sounds) : i % sounds);
+            var part = Paced(Loose ? chance.Share() : (i + (1 - Jitter) / 2 + Jitter * chance.Share()) / count);
+            var volume = (1 - Uneven * chance.Share()) * MathF.Pow(1 - 0.97f * part, Fade);
+            yield return (part, volume, Loose ? (int)(chance.Share() * sounds) : i % sounds);
         }
     }
 

@@ -30,7 +30,7 @@ public sealed record Solid(float Frequency, float Ring) : Recipe
     public float Cut { get; init; } = float.PositiveInfinity;
 
     /// <summary>Two things of one kind differ in this.</summary>
-    public uint Number { get; init; } = 1;
+    public uint Seed { get; init; } = 1;
 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
@@ -42,12 +42,12 @@ public sealed record Solid(float Frequency, float Ring) : Recipe
 
     private void AddModes(float[] samples, float frequency)
     {
-        var chance = Chance.Settled(Number);
+        var chance = Chance.Settled(Seed);
         for (var i = 0; i < Modes; i++)
         {
-            var ratio = i == 0 ? 1 : 1 + Gap * MathF.Pow(i + 0.3f * chance.Swing(), Stretch);
+            var ratio = i == 0 ? 1 : 1 + Gap * MathF.Pow(i + 0.3f * chance.Signed(), Stretch);
             var dull = frequency * ratio * Contact / 1000;
-            var volume = (0.65f + 0.35f * chance.Swing()) / (1 + 4 * dull * dull);
+            var volume = (0.65f + 0.35f * chance.Signed()) / (1 + 4 * dull * dull);
             if (frequency * ratio < Highest) new Mode(ratio, volume, Ring / MathF.Pow(ratio, Damping)).AddTo(samples, frequency);
         }
     }

@@ -42,12 +42,12 @@ public sealed record Throat(string Moments) : Recipe
     /// <summary>Trembles a second.</summary>
     public float TrembleRate { get; init; } = 6;
 
-    public uint Number { get; init; } = 1;
+    public uint Seed { get; init; } = 1;
 
     internal override void AddTo(Span<float> samples, Tuning tuning)
     {
         var moments = Repeat(Read());
-        var chance = Chance.Settled(Number + tuning.Variation);
+        var chance = Chance.Settled(Seed + tuning.Variation);
         Span<Resonance> mouth = stackalloc Resonance[6];
         var count = Math.Min(SampleCount(Length), samples.Length);
         var dullness = 1 - MathF.Exp(-MathF.Tau * MathF.Min(tuning.Pitch * Brightness / Mixer.Rate, 0.4f));
@@ -62,7 +62,7 @@ public sealed record Throat(string Moments) : Recipe
                 var time = (float)i / Mixer.Rate;
                 while (at + 2 < moments.Count && moments[at + 1].Time <= time) at++;
                 now = ThroatMoment.Between(moments[at], moments[at + 1], time);
-                slowDrift += 0.02f * (chance.Swing() - slowDrift);
+                slowDrift += 0.02f * (chance.Signed() - slowDrift);
                 drift += 0.1f * (slowDrift - drift);
                 var swing = MathF.Sin(MathF.Tau * TrembleRate * time);
                 tremble = 1 - Tremble * (0.5f + 0.5f * swing);
@@ -78,12 +78,12 @@ public sealed record Throat(string Moments) : Recipe
             {
                 phase--;
                 odd = !odd;
-                uneven = 1 + 2 * Jitter * chance.Swing();
-                strength = 1 - Roughness * ((odd ? 0.6f : 0) + 0.4f * MathF.Abs(chance.Swing()));
+                uneven = 1 + 2 * Jitter * chance.Signed();
+                strength = 1 - Roughness * ((odd ? 0.6f : 0) + 0.4f * MathF.Abs(chance.Signed()));
             }
 
             tone += dullness * (strength * Pulse(phase, step) - tone);
-            var air = 0.5f * chance.Swing() * breath;
+            var air = 0.5f * chance.Signed() * breath;
             if (phase >= Open && buzz > 0.05f) air *= 0.4f;
             var sample = (buzz * tone + air) * tremble;
             foreach (ref var resonance in mouth) sample = resonance.Next(sample);

@@ -61,7 +61,7 @@ internal sealed class VectorPicture(Vector2 size, Action<SKCanvas> draw, bool is
     /// <summary>Has the image made without holding up a window; false when there is none, or another thread cannot do it.</summary>
     private bool TryDrawBeside(float scale, bool turned)
     {
-        if (!isFile || Display.IsComplete) return false;
+        if (!isFile || Display.WaitsForImages) return false;
         if (isBeingDrawn) return true;
         isBeingDrawn = true;
         Task.Run(() =>

@@ -33,7 +33,7 @@ public sealed class Archery2Bot : Component
         yield return Wait.Seconds(_delayToTouch);
         _controller.PullArrow();
         var target = ChoosePoint();
-        var (a, b) = (TarselFramework.Random(Restlessness), TarselFramework.Random(Restlessness));
+        var (a, b) = (Randomness.Range(Restlessness), Randomness.Range(Restlessness));
         for (var time = 0f; time < _delayToShoot || !_controller.Aim.IsDelayCompleted; time += Clock.Delta)
         {
             var wobble = ControllerArchery2.LissajousCurve(time, a, b) * (MathF.Sin(time) + 0.5f);
@@ -57,7 +57,7 @@ public sealed class Archery2Bot : Component
 
     private Vector2 ChoosePoint()
     {
-        var distance = TarselFramework.Random(DistanceFromMiddle) * _controller.difficultyCalculatedInverse * _variance;
+        var distance = Randomness.Range(DistanceFromMiddle) * _controller.difficultyCalculatedInverse * _variance;
         return _controller.GetTargetPoint(Rotations.Direction(Randomness.Range(0f, 360f)) * distance);
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class ControllerArchery2
 
     public void PullArrow()
     {
-        var away = Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(_initialAimOffsetMinMax);
+        var away = Rotations.Direction(Randomness.Range(0f, 360f)) * Randomness.Range(_initialAimOffsetMinMax);
         SetAimPosition(AimPosition ?? GetTargetPoint(away));
         Hint.Owner.Active = false;
         Aim.SetPlayer(CurrentPlayer);

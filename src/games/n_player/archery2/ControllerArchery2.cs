@@ -63,14 +63,14 @@ public sealed partial class ControllerArchery2 : LevelController
     /// <summary>How far the wind carries the current arrow: over as many rings, however far away they are.</summary>
     public Vector2 WindDirection => Target.Transform.Scale.X * Wind;
 
-    public Archery2DifficultySettings CurrentDifficultySettings => isVsComputer ? _difficultySettings[(int)difficultySetting] : TwoPlayers;
+    public Archery2DifficultySettings CurrentDifficultySettings => Side.Blue.IsComputer ? _difficultySettings[(int)difficultySetting] : TwoPlayers;
 
     /// <summary>How far it would carry an arrow to the nearest target.</summary>
     private Vector2 Wind => _windDirections[_currentShotInRound];
 
     private Vector3 HiddenBow => _bowPosition - new Vector3(0, BowDepth, 0);
 
-    private bool IsComputersTurn => gameView.IsPlayerBot(CurrentPlayer);
+    private bool IsComputersTurn => CurrentPlayer.Side.IsComputer;
 
     private bool IsLastShot => Rounds.Left == 1 && CurrentPlayer != _firstPlayer && _currentShotInRound == _shotsPerRound - 1;
 
@@ -101,7 +101,7 @@ public sealed partial class ControllerArchery2 : LevelController
     private void DrawWinds() => _windDirections = [.. Enumerable.Range(0, _shotsPerRound).Select(_ => RandomizeWindDirection())];
 
     private Vector2 RandomizeWindDirection() =>
-        Rotations.Direction(Randomness.Range(0f, 360f)) * TarselFramework.Random(CurrentDifficultySettings.WindSpeedMinMax);
+        Rotations.Direction(Randomness.Range(0f, 360f)) * Randomness.Range(CurrentDifficultySettings.WindSpeedMinMax);
 
     private void SetupPlayer(Player player)
     {

@@ -111,7 +111,7 @@ public sealed class BlockArkanoid : Component
 
     protected override void OnEnabled()
     {
-        livesLeft = (int)TarselFramework.Random(startingLives.X, startingLives.Y + 1);
+        livesLeft = (int)Randomness.Range(startingLives.X, startingLives.Y + 1);
         TarselTween.Cancella(Owner);
         TarselTween.Cancella(respawn);
         Transform.LocalScale = startingSize;
@@ -140,7 +140,7 @@ public sealed class BlockArkanoid : Component
         Effects.Dust(Transform.Position, color, order: -1);
         Effects.Sparkles(Transform.Position, color, 0.8f, order: -1);
         Eyes.Mood = Mood.Ouch;
-        if (game.respawnBlocks) respawn = TarselTween.DelayedCall(game.Owner, () => Owner.Active = !game.gameWon, TarselFramework.Random(game.respawnBlocksTime));
+        if (game.respawnBlocks) respawn = TarselTween.DelayedCall(game.Owner, () => Owner.Active = !game.gameWon, Randomness.Range(game.respawnBlocksTime));
         TarselTween.DelayedCall(Owner, () => Owner.Active = false, destroyDelay);
     }
 }

@@ -116,7 +116,7 @@ public sealed partial class ControllerArkanoid : LevelController
 
     protected override void OnPhysicsStep()
     {
-        if (isVsComputer && FindClosestBall() is { } closest) bluePlayer.PlayBot(closest);
+        if (Side.Blue.IsComputer && FindClosestBall() is { } closest) bluePlayer.PlayBot(closest);
         if (isWallOpen != currentWallOpen) OpenWall(isWallOpen);
         ServeLostBalls();
     }

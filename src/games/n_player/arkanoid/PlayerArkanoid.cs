@@ -47,7 +47,7 @@ public sealed class PlayerArkanoid : Component
     public void InitPlayer()
     {
         rb = Get<Body2D>()!;
-        if (!game.isVsComputer) return;
+        if (!Side.Blue.IsComputer) return;
         SetYSize(ForDifficulty(game.panelSizePerDifficulty));
         moveSpeedBot = ForDifficulty(game.panelMaxSpeedPerDifficultyForBot);
     }
@@ -88,7 +88,7 @@ public sealed class PlayerArkanoid : Component
         effect.Transform.Angle = Math.Clamp(Facing, 0, 1) * 180;
         TarselTween.DelayedCall(effect, effect.Destroy, HitEffectTime);
 
-        var offset = (ball.Position.Y - rb.Position.Y) * game.hitAngleMultiplier + TarselFramework.Random(game.hitAngleRandomize);
+        var offset = (ball.Position.Y - rb.Position.Y) * game.hitAngleMultiplier + Randomness.Range(game.hitAngleRandomize);
         AudioManager.Instance?.PlayWithRandomPitch(hitSound);
         ball.Fly(ArkanoidRules.Aim(Facing, offset) * ball.currentVelocity);
         Figure.Recoil();

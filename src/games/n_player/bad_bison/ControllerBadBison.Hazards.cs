@@ -35,7 +35,7 @@ public sealed partial class ControllerBadBison
     {
         Tempo = difficulty.Pick(Tempos[0], Tempos[1], Tempos[2]);
         currentDelayBetweenHazardAttacks = Tempo.Pause;
-        nextHazardAttackTime = Clock.Now + FirstPause + TarselFramework.Random(Tempo.Pause);
+        nextHazardAttackTime = Clock.Now + FirstPause + Randomness.Range(Tempo.Pause);
     }
 
     private void HazardAttackTimer()
@@ -43,7 +43,7 @@ public sealed partial class ControllerBadBison
         if (Clock.Now < nextHazardAttackTime) return;
         var fromRight = GetDirection();
         var enemy = currentEnemy = ChooseEnemy();
-        var delay = TarselFramework.Random(enemy.delayAfterSound);
+        var delay = Randomness.Range(enemy.delayAfterSound);
         foreach (var eyes in new[] { playerRed.Figure.Eyes, playerBlue.Figure.Eyes }.Concat(Audience.Select(pup => pup.Eyes)))
         {
             (eyes.Mood, eyes.Target) = (Mood.Awake, enemy.Transform);
@@ -55,7 +55,7 @@ public sealed partial class ControllerBadBison
 
         var shorter = currentDelayBetweenHazardAttacks - new Vector2(hazardDelayDecreaseAfterEachAttack);
         currentDelayBetweenHazardAttacks = Vector2.Max(shorter, Tempo.ShortestPause);
-        nextHazardAttackTime = Clock.Now + enemy.duration + delay + Gap + TarselFramework.Random(currentDelayBetweenHazardAttacks);
+        nextHazardAttackTime = Clock.Now + enemy.duration + delay + Gap + Randomness.Range(currentDelayBetweenHazardAttacks);
     }
 
     private void Release(BaseEnemyBadBison enemy, bool fromRight)
@@ -66,7 +66,7 @@ public sealed partial class ControllerBadBison
     private BaseEnemyBadBison ChooseEnemy()
     {
         var choices = repetitionCount < maxReperitionOfSameHazard ? enemies : [.. enemies.Where(enemy => enemy != lastEnemy)];
-        var enemy = choices[Randomness.Range(0, choices.Length)];
+        var enemy = TarselFramework.RandomElemento(choices)!;
         repetitionCount = enemy == lastEnemy ? repetitionCount + 1 : 1;
         return lastEnemy = enemy;
     }
@@ -74,7 +74,7 @@ public sealed partial class ControllerBadBison
     /// <summary>True when it comes from the right, which is blue's end.</summary>
     private bool GetDirection()
     {
-        var lead = isVsComputer ? Math.Max(0, -GetDifferenceInScores()) : 0;
+        var lead = Side.Blue.IsComputer ? Math.Max(0, -GetDifferenceInScores()) : 0;
         return Randomness.Value < 0.5f + hazardSpawnChanceEnemySide * lead;
     }
 

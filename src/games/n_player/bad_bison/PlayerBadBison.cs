@@ -113,7 +113,7 @@ public sealed class PlayerBadBison : Component
         gettingHitSfx.Play(randomPitch: 0.1f);
         Figure.Eyes.Show(Mood.Ouch, playerRespawnDelay);
         var velocity = gettingHitThrowPower * Vector2.Normalize(away with { Y = MathF.Abs(away.Y) } + Randomness.Range(1f, 2f) * Vector2.UnitY);
-        var spin = TarselFramework.Random(Spin) * -MathF.Sign(velocity.X);
+        var spin = Randomness.Range(Spin) * -MathF.Sign(velocity.X);
         Body.Fly(velocity, spin);
         Hat.Fly(velocity, spin / 2, HatPause);
         game.Score(hit: this);

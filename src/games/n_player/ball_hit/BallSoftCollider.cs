@@ -15,7 +15,7 @@ public sealed class BallSoftCollider : Component
     protected override void OnFirstFrame()
     {
         var game = beachBall.game;
-        Owner.Active = game.isVsComputer && game.difficultySetting == Difficulty.Easy;
+        Owner.Active = Side.Blue.IsComputer && game.difficultySetting == Difficulty.Easy;
     }
 
     protected override void OnTriggerEntered(Collider2D other)

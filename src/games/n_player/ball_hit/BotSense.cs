@@ -37,7 +37,7 @@ public sealed class BotSense : Component
     /// <summary>The shorter and the longer wait for a shot that is a little off.</summary>
     public Vector2 OffAngleDelay { get; set; } = new(0.1f, 0.19f);
 
-    protected override void OnFirstFrame() => Enabled = gameController.isVsComputer;
+    protected override void OnFirstFrame() => Enabled = Side.Blue.IsComputer;
 
     protected override void OnFrame()
     {

@@ -62,7 +62,7 @@ public sealed class BattleshipBoard(int columns, int rows, bool gapBetweenShips)
             .GroupBy(place => place.Rotation)
             .ToList();
         if (places.Count == 0) return null;
-        var (anchor, rotation) = TarselFramework.RandomElemento(places[Randomness.Range(0, places.Count)].ToList());
+        var (anchor, rotation) = TarselFramework.RandomElemento(TarselFramework.RandomElemento(places)!.ToList());
         return PlaceShip(id, size, rotation, anchor);
     }
 }

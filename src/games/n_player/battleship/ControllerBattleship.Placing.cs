@@ -167,14 +167,14 @@ public sealed partial class ControllerBattleship
         BeginTurn(side);
         foreach (var tub in Tubs) tub.Owner.Active = false;
         foreach (var panel in PlacementPanels) panel.Owner.Active = panel == Panel;
-        if (isVsComputer) Run(ShowPlacementShips());
+        if (Side.Blue.IsComputer) Run(ShowPlacementShips());
         else Panel.Show1stPlayerMessage(() => Run(ShowPlacementShips()));
     }
 
     private IEnumerator ShowPlacementShips()
     {
         OwnTub.Owner.Active = true;
-        if (!isVsComputer) Panel.StartTimer(_timeToPlaceShips, () => Run(EndPlacing()));
+        if (!Side.Blue.IsComputer) Panel.StartTimer(_timeToPlaceShips, () => Run(EndPlacing()));
         Panel.Sleeper.Eyes.Mood = Mood.Asleep;
         Panel._botMessage.Active = IsComputersTurn;
         if (IsComputersTurn) Run(BotPlacementRoutine());
@@ -263,7 +263,7 @@ public sealed partial class ControllerBattleship
         foreach (var tub in Tubs) tub.Owner.Active = tub.Display.Active = true;
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         gameView.ShowUIScore(true);
-        if (isVsComputer) Tubs[Side.Red].Reveal(_vsBotShipOpacity);
+        if (Side.Blue.IsComputer) Tubs[Side.Red].Reveal(_vsBotShipOpacity);
         gameView.ShowCountdown(0, NextPlayer);
     }
 }

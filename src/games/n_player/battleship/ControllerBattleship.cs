@@ -112,7 +112,7 @@ public sealed partial class ControllerBattleship : LevelController
 
     private IEnumerator BotRoutine()
     {
-        yield return Wait.Seconds(TarselFramework.Random(_botPlayTime));
+        yield return Wait.Seconds(Randomness.Range(_botPlayTime));
         yield return Fire(bot.Choose(difficultyCalculated, followsHits: difficultySetting != Difficulty.Easy));
     }
 

@@ -84,7 +84,7 @@ public sealed class CollapseController : LevelController
 
     private IEnumerator StartCPUTurnRoutine()
     {
-        yield return Wait.Seconds(TarselFramework.Random(_delayToStartTurnCPU));
+        yield return Wait.Seconds(Randomness.Range(_delayToStartTurnCPU));
         var hasBegun = _playersWithFirstPiece.Contains(Player.BLUE);
         yield return Play(hasBegun ? _gameCPU.SelectBoardSpaceToPlay() : _gameCPU.SortFirstBoardSpaceToPlay());
     }

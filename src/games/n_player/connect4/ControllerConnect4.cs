@@ -102,7 +102,7 @@ public sealed partial class ControllerConnect4 : LevelController
     private IEnumerator PlayColumnAi()
     {
         var depth = (int)(GetDifficultyInterval().Y * DepthOfFullStrength);
-        var pause = ThinkingTime + (playingOnlineMode ? TarselFramework.Random(_delayToStartTurnForAI) : 0);
+        var pause = ThinkingTime + (playingOnlineMode ? Randomness.Range(_delayToStartTurnForAI) : 0);
         var thought = new Thought<int>(token => Ai.ChooseColumn(_board, depth, token), pause);
         yield return thought;
         StopTurnTimer();

@@ -68,7 +68,7 @@ public sealed class CrazyTaxiController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        Traffic = new CrazyTaxiObstacleSimulator(settings, difficultySetting, isVsComputer);
+        Traffic = new CrazyTaxiObstacleSimulator(settings, difficultySetting);
         Course = new CrazyTaxiPropsSimulator(settings);
         hands = new(new SwipeReader(redCar), new SwipeReader(blueCar));
     }

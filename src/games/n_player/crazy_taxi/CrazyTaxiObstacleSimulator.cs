@@ -5,12 +5,12 @@ public sealed class CrazyTaxiObstacleSimulator
 {
     private const int Lanes = 3;
 
-    public CrazyTaxiObstacleSimulator(CrazyTaxiSettings settings, Difficulty difficulty, bool isVsComputer)
+    public CrazyTaxiObstacleSimulator(CrazyTaxiSettings settings, Difficulty difficulty)
     {
         currentVelocity = difficulty.Pick(settings.obstacleVelocity);
         var gaps = settings.waveGapMultiplierRangeEMH;
         var gap = difficulty.Pick(gaps[0], gaps[1], gaps[2]);
-        var chances = settings.GetRowCarCountChance(isVsComputer ? difficulty : Difficulty.Medium);
+        var chances = settings.GetRowCarCountChance(Side.Blue.IsComputer ? difficulty : Difficulty.Medium);
         var wave = 0;
         for (var position = settings.firstSpawnPositionOffset; position < settings.roadLength; position += Within(gap))
         {

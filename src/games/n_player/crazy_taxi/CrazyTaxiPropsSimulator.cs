@@ -39,7 +39,7 @@ public sealed class CrazyTaxiPropsSimulator
         {
             var last = curveInformation[^1].Bend;
             var bend = Randomness.Range(MathF.Max(last - step, -most), MathF.Min(last + step, most));
-            position += TarselFramework.Random(settings.distanceBetweenCurvesRange);
+            position += Randomness.Range(settings.distanceBetweenCurvesRange);
             curveInformation.Add((position, bend * last < 0 ? 0 : bend));
         }
 
@@ -57,8 +57,8 @@ public sealed class CrazyTaxiPropsSimulator
     {
         for (var position = 0f; position < settings.roadLength - ClearEnd;)
         {
-            position += TarselFramework.Random(settings.distanceBetweenPropsRange);
-            var prop = settings.propsPrefabs[Randomness.Range(0, settings.propsPrefabs.Length)];
+            position += Randomness.Range(settings.distanceBetweenPropsRange);
+            var prop = TarselFramework.RandomElemento(settings.propsPrefabs)!;
             propsInformation.Add(new PropsInformation(position, Randomness.Value > 0.5f ? 1 : -1, prop));
         }
 

@@ -43,7 +43,7 @@ public sealed class DartsBot : Component
         return best == 0 ? 0 : TarselFramework.RandomElemento(column.FindAll(point => _controller.GetScoreAt(point) == best)).Y;
     }
 
-    private float GetError() => TarselFramework.Random(-_variance, _variance) * _controller.difficultyCalculated;
+    private float GetError() => Randomness.Range(-_variance, _variance) * _controller.difficultyCalculated;
 
     /// <summary>On the sweep after the line has turned round.</summary>
     private IEnumerator PressAt(DartsSlider slider, float value)

@@ -65,7 +65,7 @@ public sealed class DotsBoxesController : LevelController
 
     private IEnumerator PlayComputer()
     {
-        yield return Wait.Seconds(playingOnlineMode ? TarselFramework.Random(_delayToStartTurnOnOnline) : _delayToStartTurn.GetValue(difficultySetting));
+        yield return Wait.Seconds(playingOnlineMode ? Randomness.Range(_delayToStartTurnOnOnline) : _delayToStartTurn.GetValue(difficultySetting));
         StopTurnTimer();
         yield return Draw(difficultySetting.Pick(_gameCPU[0], _gameCPU[1], _gameCPU[2]).Choose(Board));
     }

@@ -82,7 +82,7 @@ public sealed partial class DriveAheadBot : DriveAheadEntity
     protected override void OnCreated()
     {
         base.OnCreated();
-        Enabled = GameView.instance.IsPlayerBot(myPlayer);
+        Enabled = myPlayer.Side.IsComputer;
         skill = driveAheadController.driveAheadSettings.GetSettings(GameView.instance.difficulty);
         wheelSpeed = skill.wheelSpeed;
         vehicleTorque = skill.vehicleTorque;

@@ -9,7 +9,7 @@ public sealed class DriveAheadCanvas : Component
 
     protected override void OnCreated()
     {
-        singlePlayerButtons.Active = DriveAheadController.gameView.playingAgainstBot;
+        singlePlayerButtons.Active = Side.Blue.IsComputer;
         twoPlayersButtons.Active = !singlePlayerButtons.Active;
     }
 }

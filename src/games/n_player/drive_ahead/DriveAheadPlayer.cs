@@ -1,5 +1,3 @@
-using Corvane.Shared.NPlayers;
-
 namespace Corvane.NPlayers.DriveAhead;
 
 /// <summary>A car that a person drives.</summary>
@@ -8,7 +6,7 @@ public sealed class DriveAheadPlayer : DriveAheadEntity
     protected override void OnCreated()
     {
         base.OnCreated();
-        Enabled = !GameView.instance.IsPlayerBot(myPlayer);
+        Enabled = !myPlayer.Side.IsComputer;
         var settings = driveAheadController.driveAheadSettings;
         wheelSpeed = settings.wheelTorque;
         vehicleTorque = settings.vehicleTorque;

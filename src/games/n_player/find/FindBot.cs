@@ -36,7 +36,7 @@ public sealed class FindBot : Component
 
     protected override void OnFrame()
     {
-        if (!game.isVsComputer || !game.canTap || wrongItems.Count == 0) return;
+        if (!Side.Blue.IsComputer || !game.canTap || wrongItems.Count == 0) return;
         choosingDelayCountdown -= Clock.Delta;
         if (choosingDelayCountdown > 0) return;
         choosingDelayCountdown = GetChoosingDelay();

@@ -91,7 +91,7 @@ public sealed class ControllerGolfFootball : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer)
+        if (Side.Blue.IsComputer)
         {
             blueInput.Owner.Active = false;
             redInput.dontRequirePressesToBeOnGameObject = true;
@@ -104,12 +104,12 @@ public sealed class ControllerGolfFootball : LevelController
 
     protected override void OnMatchEnded(Side? winner) => Celebrate(winner);
 
-    private void ScheduleHoleMove() => TarselTween.DelayedCall(Owner, MoveHole, TarselFramework.Random(delayBetweenEachHoleMove));
+    private void ScheduleHoleMove() => TarselTween.DelayedCall(Owner, MoveHole, Randomness.Range(delayBetweenEachHoleMove));
 
     /// <summary>A step to one side, and back again at the end of the way.</summary>
     private void MoveHole()
     {
-        currentHoleX += TarselFramework.Random(holeMoveAmountEachStep) * flow;
+        currentHoleX += Randomness.Range(holeMoveAmountEachStep) * flow;
         var seconds = SlowestHoleMove - holeSpeed;
         Greenkeeper.Tug(flow, seconds);
         if (MathF.Abs(currentHoleX) > holeXRange / 2)

@@ -59,8 +59,6 @@ public sealed class PlayerGolfFootball : Component
 
     public bool IsReady => readyBall is not null && canShoot;
 
-    private bool IsBot => team.Side.IsComputer;
-
     public void Init()
     {
         powerBar.Owner.Active = false;
@@ -93,7 +91,7 @@ public sealed class PlayerGolfFootball : Component
         if (game.gameWon) return;
         if (readyBall is not null) RollOthersAside();
         if (isAiming) FillPowerBarUpAndDown();
-        if (IsBot && IsReady && Clock.Now >= nextShootTime) RunBot();
+        if (team.Side.IsComputer && IsReady && Clock.Now >= nextShootTime) RunBot();
     }
 
     private void FillPowerBarUpAndDown()
@@ -168,7 +166,7 @@ public sealed class PlayerGolfFootball : Component
         {
             if (powerBarAmount * game.shootPower < botShootPower) return;
             StartAiming(false);
-            nextShootTime = Clock.Now + TarselFramework.Random(game.botShootAttemptTimeInterval);
+            nextShootTime = Clock.Now + Randomness.Range(game.botShootAttemptTimeInterval);
             shouldScore = ShouldScore();
             return;
         }

@@ -97,7 +97,7 @@ public sealed partial class GravityRunController : LevelController
         base.OnFirstFrame();
         playerInFront = ChooseWhoBegins(computerToo: true).Player;
         StartOver();
-        if (isVsComputer) return;
+        if (Side.Blue.IsComputer) return;
         gameView.StopCountdown();
         Initialize();
     }
@@ -105,7 +105,7 @@ public sealed partial class GravityRunController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        IsWaiting = !isVsComputer && sidesTouched.Count == 0;
+        IsWaiting = !Side.Blue.IsComputer && sidesTouched.Count == 0;
         if (IsWaiting) blackPanel.Color = blackPanel.Color.WithAlpha(countdownOverlayAlpha);
         else OnRoundStart?.Invoke();
     }

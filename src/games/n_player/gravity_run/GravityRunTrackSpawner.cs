@@ -69,7 +69,7 @@ public sealed class GravityRunTrackSpawner : Component
     }
 
     private bool IsAllowed(GravityRunTrack track) =>
-        game.isVsComputer ? track.supportedDifficulties.Contains(game.difficultySetting) : track.isPvp;
+        Side.Blue.IsComputer ? track.supportedDifficulties.Contains(game.difficultySetting) : track.isPvp;
 
     private void StartTrackCounter()
     {

@@ -87,7 +87,7 @@ public sealed class MancalaController : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        var acorns = isVsComputer && difficultySetting == Difficulty.Easy ? AcornsOnEasy : Acorns;
+        var acorns = Side.Blue.IsComputer && difficultySetting == Difficulty.Easy ? AcornsOnEasy : Acorns;
         board = Board.Start(acorns);
         foreach (var hole in holes)
         {
@@ -95,12 +95,12 @@ public sealed class MancalaController : LevelController
             hole.ShowCount();
         }
 
-        foreach (var player in new[] { Player.RED, Player.BLUE })
+        foreach (var side in Enum.GetValues<Side>())
         {
-            holes[Board.StoreOf(player)].Caught = () =>
+            holes[Board.StoreOf(side.Player)].Caught = () =>
             {
-                SetPoints(player.Side, GetPoints(player.Side) + 1);
-                Squirrels[player.Side].Fill(holes[Board.StoreOf(player)].Count);
+                SetPoints(side, GetPoints(side) + 1);
+                Squirrels[side].Fill(holes[Board.StoreOf(side.Player)].Count);
             };
         }
     }
@@ -229,10 +229,10 @@ public sealed class MancalaController : LevelController
     private IEnumerator GameOver(IEnumerator? capture)
     {
         if (capture is not null) yield return capture;
-        foreach (var player in new[] { Player.RED, Player.BLUE })
+        foreach (var side in Enum.GetValues<Side>())
         {
-            var pits = Board.Pits(player).ToList();
-            Run(Collect(pits, player, ClearingTime / Math.Max(1, pits.Sum(pit => holes[pit].Count))));
+            var pits = Board.Pits(side.Player).ToList();
+            Run(Collect(pits, side.Player, ClearingTime / Math.Max(1, pits.Sum(pit => holes[pit].Count))));
         }
 
         yield return Wait.Seconds(LastSettlingTime);

@@ -46,7 +46,7 @@ internal static class MancalaTemplate
         camera.Needs(new Rect(-2.4f, -5, 4.8f, 10));
         root.AddFloor($"{Folder}/floor");
         AddLog(root);
-        foreach (var side in new[] { Side.Red, Side.Blue }) AddArrows(root, side);
+        foreach (var side in Enum.GetValues<Side>()) AddArrows(root, side);
         var game = root.Add<MancalaController>(game =>
         {
             game.scoreToWin = int.MaxValue;

@@ -40,7 +40,7 @@ public sealed class ControllerPingPong : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        racchettaBlu.CPU = isVsComputer;
+        racchettaBlu.CPU = Side.Blue.IsComputer;
         gameView.MakeCountdownClickThrough();
     }
 

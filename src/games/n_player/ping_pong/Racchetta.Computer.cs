@@ -20,10 +20,10 @@ public sealed partial class Racchetta
     /// <summary>Chooses the computer's stroke, and how well it will follow the answer.</summary>
     public void CPUCaso()
     {
-        offsetCasualeCPU = TarselFramework.Random(0f, 1f) < Distraction ? Randomness.InsideCircle(2) : Vector2.Zero;
-        velocitaCPU = TarselFramework.Random(intervalloVelocitaCPU);
+        offsetCasualeCPU = Randomness.Value < Distraction ? Randomness.InsideCircle(2) : Vector2.Zero;
+        velocitaCPU = Randomness.Range(intervalloVelocitaCPU);
         parametri = new Colpo(
-            spin: 0, direzione: TarselFramework.Random(-WidestAim, WidestAim), potenza: controllerLivello.difficultyCalculated);
+            spin: 0, direzione: Randomness.Range(-WidestAim, WidestAim), potenza: controllerLivello.difficultyCalculated);
     }
 
     private Vector2 FollowBall()

@@ -37,7 +37,7 @@ public static class AIManager
         if (!Enforce.GreaterThan(bestMoveProb, LeastBestMoveProb)) bestMoveProb = LeastBestMoveProb;
         var shuffled = deterministic ? allMoves : allMoves.Shuffled();
         var ranked = shuffled.OrderByDescending(move => move.Score).Select(move => move.Move).ToList();
-        if (easyDifficulty == EasyDifficultyOfChance) return ranked.GetRandomElement();
+        if (easyDifficulty == EasyDifficultyOfChance) return TarselFramework.RandomElemento(ranked);
         if (easyDifficulty != -1) bestMoveProb = GetEasyBestMoveProb(easyDifficulty, bestMoveProb);
         if (easyDifficulty > EasyDifficultyOfChance) ranked.Reverse();
         for (var pass = 0; pass < MostPasses; pass++)

@@ -72,7 +72,7 @@ public sealed class ControllerReversi : LevelController
 
     private IEnumerator StartGame()
     {
-        if (isVsComputer) yield return Wait.Seconds(SettingTime);
+        if (Side.Blue.IsComputer) yield return Wait.Seconds(SettingTime);
         foreach (var place in _gameState.Board.OccupiedPositions()) SpawnDisc(place, _gameState.Board[place]);
         SetScore();
         yield return Wait.Seconds(PauseAfterSetting);

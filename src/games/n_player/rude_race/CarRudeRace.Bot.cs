@@ -33,7 +33,7 @@ public sealed partial class CarRudeRace
     {
         if (Clock.Now <= nextTimeBotShouldTapSlow) return;
         Reverse();
-        nextTimeBotShouldTapSlow = Clock.Now + TarselFramework.Random(game.botTapRateSlow);
+        nextTimeBotShouldTapSlow = Clock.Now + Randomness.Range(game.botTapRateSlow);
     }
 
     private void Steer()
@@ -68,6 +68,6 @@ public sealed partial class CarRudeRace
     private void Turn()
     {
         Reverse();
-        nextTimeBotShouldTap = Clock.Now + TarselFramework.Random(game.botTapRate);
+        nextTimeBotShouldTap = Clock.Now + Randomness.Range(game.botTapRate);
     }
 }

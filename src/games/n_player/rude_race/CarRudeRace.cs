@@ -79,7 +79,7 @@ public sealed partial class CarRudeRace : Component
         UpdatePosition();
         if (!isRacing) return;
         UpdateRotation();
-        if (team == Player.BLUE && game.isVsComputer) PlayBot();
+        if (team.Side.IsComputer) PlayBot();
     }
 
     protected override void OnCollisionStarted(Contact2D contact)
@@ -104,7 +104,7 @@ public sealed partial class CarRudeRace : Component
             TakeHit((Transform.Position + obstacle.Transform.Position) / 2);
         }
 
-        if (game.isVsComputer) game.UpdateNextHitTime();
+        if (Side.Blue.IsComputer) game.UpdateNextHitTime();
     }
 
     private void HitWall(Transform wall)

@@ -59,7 +59,7 @@ public sealed partial class ContollerRudeRace : LevelController
     {
         for (var pair = 0; pair < poolCount; pair++)
         {
-            var prefab = obstaclePrefabs[Randomness.Range(0, obstaclePrefabs.Count)];
+            var prefab = TarselFramework.RandomElemento(obstaclePrefabs)!;
             foreach (var _ in roads)
             {
                 var obstacle = prefab.Instantiate(readyObstaclesParent.Position, readyObstaclesParent.Owner).Get<ObstacleRudeRace>()!;

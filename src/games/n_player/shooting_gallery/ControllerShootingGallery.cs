@@ -72,15 +72,15 @@ public sealed class ControllerShootingGallery : LevelController
 
     public ShootingGalleryDifficulty CurrentDifficultySettings => difficultySetting.Pick(difficultySettings[0], difficultySettings[1], difficultySettings[2]);
 
-    public float CrosshairSpeed => isVsComputer ? CurrentDifficultySettings.CrosshairSpeed : crosshairSpeed;
+    public float CrosshairSpeed => Side.Blue.IsComputer ? CurrentDifficultySettings.CrosshairSpeed : crosshairSpeed;
 
-    public float TargetSpeedMultipler => isVsComputer ? CurrentDifficultySettings.TargetSpeedMultipler : 1;
+    public float TargetSpeedMultipler => Side.Blue.IsComputer ? CurrentDifficultySettings.TargetSpeedMultipler : 1;
 
     public float ShotAreaHelper => shotAreaHelper * HelperMultiplier;
 
     public float BullseyeHelper => bullseyeHelper * HelperMultiplier;
 
-    private float HelperMultiplier => isVsComputer ? CurrentDifficultySettings.PlayerHelperMultiplier : 1;
+    private float HelperMultiplier => Side.Blue.IsComputer ? CurrentDifficultySettings.PlayerHelperMultiplier : 1;
 
     /// <summary>The side has shot at what is in the middle of its sight.</summary>
     public void CheckTargetsHit(ShootingGalleryPlayerController shooter)
@@ -109,7 +109,7 @@ public sealed class ControllerShootingGallery : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        if (isVsComputer) bot.Play();
+        if (Side.Blue.IsComputer) bot.Play();
     }
 
     protected override void OnFrame()

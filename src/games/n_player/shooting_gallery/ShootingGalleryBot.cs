@@ -65,7 +65,7 @@ public sealed class ShootingGalleryBot : Component
     {
         while (!controller.gameWon)
         {
-            yield return Wait.Seconds(controller.delayToRespawnCrosshair + TarselFramework.Random(controller.CurrentDifficultySettings.Frequency));
+            yield return Wait.Seconds(controller.delayToRespawnCrosshair + Randomness.Range(controller.CurrentDifficultySettings.Frequency));
             yield return Wait.Until(() => playerController.currentStep == PlayerStep.Idle);
             var aim = GetRandomPosition();
             if (Randomness.Value < controller.difficultyCalculated) yield return Wait.Until(() => HasTarget(ref aim));

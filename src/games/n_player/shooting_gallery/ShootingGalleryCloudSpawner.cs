@@ -39,8 +39,8 @@ public sealed class ShootingGalleryCloudSpawner : Component
         cloudPool.Remove(cloud);
         cloud.Active = true;
         cloud.Transform.Position2D = new Vector2(Randomness.Range(Sky.X, Sky.Right), height);
-        cloud.Transform.LocalScale = new Vector3(TarselFramework.Random(cloudSizeMinMax));
-        TarselTween.MuoviY(cloud, Sky.Top, (Sky.Top - height) / TarselFramework.Random(cloudSpeedMinMax)).SetOnComplete(() =>
+        cloud.Transform.LocalScale = new Vector3(Randomness.Range(cloudSizeMinMax));
+        TarselTween.MuoviY(cloud, Sky.Top, (Sky.Top - height) / Randomness.Range(cloudSpeedMinMax)).SetOnComplete(() =>
         {
             cloud.Active = false;
             cloudPool.Add(cloud);

@@ -111,7 +111,7 @@ public sealed class ShootingGalleryTarget : Component
 
     protected override void OnCreated()
     {
-        var depth = TarselFramework.Random(positionVariance);
+        var depth = Randomness.Range(positionVariance);
         Load.LocalPosition = new Vector3(0, -depth, 0);
         Cable.SetPoints(Vector3.Zero, Load.LocalPosition);
         Follow();

@@ -93,7 +93,7 @@ public sealed partial class SlingPuckController : LevelController
             gameInput.gameCamera.Push(piece.PieceVelocity / LoudestCrossing);
         }
 
-        if (isVsComputer) gameCPU.UpdateDifficultyCalculated(difficultyCalculated);
+        if (Side.Blue.IsComputer) gameCPU.UpdateDifficultyCalculated(difficultyCalculated);
     }
 
     public void VictoryAchieved()
@@ -120,7 +120,7 @@ public sealed partial class SlingPuckController : LevelController
         base.OnFirstFrame();
         gameInput.SetInputReady(true);
         gameInput.SetInputBounds(redArenaLimits.Bounds, blueArenaLimits.Bounds);
-        gameInput.SetIsCPU(isVsComputer);
+        gameInput.SetIsCPU(Side.Blue.IsComputer);
         gameView.MakeCountdownClickThrough();
 
         gamePieces = Owner.GetAllInChildren<SlingPuckPiece>();
@@ -148,7 +148,7 @@ public sealed partial class SlingPuckController : LevelController
     {
         base.Initialize();
         gameInput.SetCountdownFinished(true);
-        if (isVsComputer) gameCPU.StartPlaying(difficultySetting);
+        if (Side.Blue.IsComputer) gameCPU.StartPlaying(difficultySetting);
         foreach (var piece in gamePieces) piece.Alarm.Ring(1f / gamePieces.Count);
     }
 }

@@ -31,7 +31,7 @@ public sealed class SlotCarsController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        if (isVsComputer) gameCPU.StartRace(difficultySetting);
+        if (Side.Blue.IsComputer) gameCPU.StartRace(difficultySetting);
     }
 
     protected override void OnFrame()

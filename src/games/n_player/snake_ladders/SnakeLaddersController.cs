@@ -60,7 +60,7 @@ public sealed class SnakeLaddersController : LevelController
     {
         base.OnFirstFrame();
         // Nobody can play this game better or worse: a stronger computer is a meaner carpet.
-        gameBoard.boardLayouts = isVsComputer ? difficultySetting.PickOnly(boardEasy, boardMedium, boardHard) : boardHard;
+        gameBoard.boardLayouts = Side.Blue.IsComputer ? difficultySetting.PickOnly(boardEasy, boardMedium, boardHard) : boardHard;
         gameBoard.ConstructBoardLayout();
         foreach (var player in new[] { redPlayer, bluePlayer }) player.ConfigureStartSlot(gameBoard.BoardSlots[0]);
     }

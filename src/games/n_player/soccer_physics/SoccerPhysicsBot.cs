@@ -32,7 +32,7 @@ public sealed class SoccerPhysicsBot : SoccerPhysicsEntity
     {
         if (!canJump) return;
         isJumping = true;
-        noJumpCooldown = TarselFramework.Random(maxTimeWithoutJump);
+        noJumpCooldown = Randomness.Range(maxTimeWithoutJump);
         Run(KickRoutine());
     }
 
@@ -46,7 +46,7 @@ public sealed class SoccerPhysicsBot : SoccerPhysicsEntity
     {
         base.OnFirstFrame();
         SetBotSettings(soccerPhysicsController.botSettings, soccerPhysicsController.difficultySetting);
-        noJumpCooldown = TarselFramework.Random(maxTimeWithoutJump);
+        noJumpCooldown = Randomness.Range(maxTimeWithoutJump);
     }
 
     protected override void Play()

@@ -49,7 +49,7 @@ public sealed partial class SoccerPhysicsController : LevelController
     }
 
     public float GetAimAssistRatio() =>
-        isVsComputer ? difficultySetting.Pick(aimAssistRatio.X, aimAssistRatio.Y, aimAssistRatio.Z) : defaultAimAssistRatio;
+        Side.Blue.IsComputer ? difficultySetting.Pick(aimAssistRatio.X, aimAssistRatio.Y, aimAssistRatio.Z) : defaultAimAssistRatio;
 
     public void HandleGoal(SoccerPhysicsGoal goal)
     {

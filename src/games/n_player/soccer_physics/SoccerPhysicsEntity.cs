@@ -123,7 +123,7 @@ public abstract class SoccerPhysicsEntity : Component
         myRigidbody = Get<Body2D>()!;
         startPosition = Transform.Position2D;
         startArmAngle = rightArmPivot.LocalAngle;
-        armRotationSpeedValue = TarselFramework.Random(armRotationSpeed);
+        armRotationSpeedValue = Randomness.Range(armRotationSpeed);
     }
 
     protected override void OnFirstFrame() => WatchBall();
@@ -167,7 +167,7 @@ public abstract class SoccerPhysicsEntity : Component
         isJumping = false;
         playerJumpSound.Play(randomPitch: 0.1f, volume: 0.5f);
         var up = myRigidbody.Transform.Up.ToVector2();
-        var force = TarselFramework.Random(JumpForces[soccerPhysicsController.Mode]) * Math.Clamp(up.Y, LeastUprightness, 1);
+        var force = Randomness.Range(JumpForces[soccerPhysicsController.Mode]) * Math.Clamp(up.Y, LeastUprightness, 1);
         myRigidbody.AddForce(force * up, ForceKind.Impulse);
         myRigidbody.AddTorque(Randomness.Range(-jumpAngularForce, jumpAngularForce), ForceKind.Impulse);
         jumpCooldownCount = jumpCooldown;

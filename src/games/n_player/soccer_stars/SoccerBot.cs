@@ -31,7 +31,7 @@ public sealed class SoccerBot : Component
     {
         yield return Wait.Seconds(ThinkingTime);
         var (disc, direction, force) = Choose();
-        direction = Rotations.Turn(direction, TarselFramework.Random(-angleRange, angleRange));
+        direction = Rotations.Turn(direction, Randomness.Range(-angleRange, angleRange));
         var pull = -direction * disc.maxDragDistance * force / disc.maxThrowForce;
         soccerController.SetHighlights(false);
         yield return disc.Aim.Pull(pull, PullingTime);
@@ -41,10 +41,10 @@ public sealed class SoccerBot : Component
     private (SoccerPlayer Disc, Vector2 Direction, float Force) Choose()
     {
         if (Search.Find() is { } kick) return (kick.Player, kick.Direction, kick.Player.maxThrowForce);
-        var force = players[0].maxThrowForce * TarselFramework.Random(0.3f, 1);
-        if (TarselFramework.Random(0f, 1f) >= 0.75f)
+        var force = players[0].maxThrowForce * Randomness.Range(0.3f, 1);
+        if (Randomness.Value >= 0.75f)
         {
-            return (TarselFramework.RandomElemento(players)!, KickSearch.Unit(new Vector2(TarselFramework.Random(-1f, 1f), TarselFramework.Random(-1f, 1f))), force);
+            return (TarselFramework.RandomElemento(players)!, KickSearch.Unit(new Vector2(Randomness.Range(-1f, 1f), Randomness.Range(-1f, 1f))), force);
         }
 
         var farthest = players.MaxBy(disc => MathF.Abs(disc.position.X - ball.position.X))!;

@@ -56,7 +56,7 @@ internal static class SoccerTemplate
         });
 
         root.AddWholeScreen().ExpectsPull(touch => controller.DiscAt(touch.posizioneWorld.ToVector2()) is not null);
-        foreach (var side in new[] { Side.Red, Side.Blue })
+        foreach (var side in Enum.GetValues<Side>())
         {
             root.Add<PullKeys>(hand =>
             {

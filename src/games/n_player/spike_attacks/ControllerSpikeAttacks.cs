@@ -129,7 +129,7 @@ public sealed class ControllerSpikeAttacks : LevelController
 
     private void ChooseSpike()
     {
-        var target = spikes[Randomness.Range(0, spikes.Length)];
+        var target = TarselFramework.RandomElemento(spikes)!;
         var untilStrike = Times.delayBetweenWarningAndAttack;
         After(0, () =>
         {

@@ -29,7 +29,7 @@ public sealed class ControllerStackJump : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        timeLeftTillNextSpawn = TarselFramework.Random(delayBetweenEachSpawn);
+        timeLeftTillNextSpawn = Randomness.Range(delayBetweenEachSpawn);
     }
 
     protected override void OnFrame()
@@ -38,7 +38,7 @@ public sealed class ControllerStackJump : LevelController
         timeLeftTillNextSpawn -= Clock.Delta;
         if (timeLeftTillNextSpawn > 0) return;
         SpawnBricksForEveryone();
-        timeLeftTillNextSpawn = TarselFramework.Random(delayBetweenEachSpawn);
+        timeLeftTillNextSpawn = Randomness.Range(delayBetweenEachSpawn);
     }
 
     protected override void OnMatchEnded(Side? winner) => Celebrate(winner);
@@ -47,7 +47,7 @@ public sealed class ControllerStackJump : LevelController
     {
         var isRightSide = Randomness.Value < 0.5f;
         var books = Randomness.Value * 100 < doubleSpawnChance ? 2 : 1;
-        var time = TarselFramework.Random(brickMovementTime);
+        var time = Randomness.Range(brickMovementTime);
         foreach (var world in gameInstances) world.SpawnNewBrick(time, isRightSide, books);
     }
 }

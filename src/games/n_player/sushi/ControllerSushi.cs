@@ -87,7 +87,7 @@ public sealed class ControllerSushi : LevelController
 
     protected override void OnFrame()
     {
-        if (!inited || !isVsComputer) return;
+        if (!inited || !Side.Blue.IsComputer) return;
         timerErroreCPU += Clock.Delta;
         if (timerErroreCPU < sogliaErroreCPU.GetValue(difficultySetting)) return;
         timerErroreCPU = 0;

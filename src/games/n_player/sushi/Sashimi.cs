@@ -21,7 +21,7 @@ public sealed class Sashimi : Component
     protected override void OnCreated()
     {
         isOnigiri = Randomness.Value < percentualeOnigiri;
-        spriteRenderer.Sprite = isOnigiri ? spriteOnigiri : TarselFramework.ElementoCasuale(Pictures);
+        spriteRenderer.Sprite = isOnigiri ? spriteOnigiri : TarselFramework.RandomElemento(Pictures);
         TarselTween.Scala(spriteRenderer.Owner, 1, 0.3f).SetFrom(0);
     }
 

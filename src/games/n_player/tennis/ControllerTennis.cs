@@ -105,7 +105,7 @@ public sealed partial class ControllerTennis : LevelController
     {
         if (blueInput)
         {
-            if (isVsComputer) return;
+            if (Side.Blue.IsComputer) return;
             bluePlayer.Jump();
             blueInput = !tapJumpInput;
         }

@@ -41,12 +41,12 @@ public sealed partial class PlayerTennis
         var interval = game.GetDifficultyInterval();
         var strength = Math.Clamp(float.Lerp(interval.X, interval.Y, game.difficultyCalculated), 0, 1);
         accuracy = float.Lerp(LeastAccuracy, 1, strength);
-        var error = TarselFramework.Random(-0.5f, 0.5f) * (1 - accuracy);
+        var error = Randomness.Range(-0.5f, 0.5f) * (1 - accuracy);
         var goal = game.ball.targetPosBlueSide.Y + botPlayerToBallOffset.Y + error;
         var height = rb.Position.Y;
-        if (height + botStartPlayingDistance < goal && TarselFramework.Random(0f, 1f) < accuracy) shouldBotJump = true;
+        if (height + botStartPlayingDistance < goal && Randomness.Value < accuracy) shouldBotJump = true;
         if (height + botStopPlayingDistance > goal) shouldBotJump = false;
-        else if (shouldBotJump) Run(JumpBotWithDelay(TarselFramework.Random(Hesitation) * (1 - accuracy)));
+        else if (shouldBotJump) Run(JumpBotWithDelay(Randomness.Range(Hesitation) * (1 - accuracy)));
     }
 
     public IEnumerator JumpBotWithDelay(float delay)

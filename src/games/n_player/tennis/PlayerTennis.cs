@@ -39,8 +39,8 @@ public sealed partial class PlayerTennis : Component
     public void PrepareFor(Difficulty difficulty)
     {
         var (sizes, forces) = (game.rackeSizePerDifficulty, jumpForceEachDifficulty);
-        jumpForce = game.isVsComputer ? difficulty.PickOnly(forces.X, forces.Y, forces.Z) : forces.Y;
-        if (!game.isVsComputer) return;
+        jumpForce = Side.Blue.IsComputer ? difficulty.PickOnly(forces.X, forces.Y, forces.Z) : forces.Y;
+        if (!Side.Blue.IsComputer) return;
         racket.LocalScale = new Vector3(difficulty.PickOnly(sizes.X, sizes.Y, sizes.Z));
         Look.Arm.LocalScale = racket.LocalScale;
     }
@@ -54,7 +54,7 @@ public sealed partial class PlayerTennis : Component
 
     protected override void OnPhysicsStep()
     {
-        if (team == Player.BLUE && game.isVsComputer) PlayBot();
+        if (team.Side.IsComputer) PlayBot();
     }
 
     protected override void OnTriggerEntered(Collider2D other)

@@ -23,7 +23,7 @@ public sealed class ThrowArena : Component
     /// <summary>The harder it is, the farther they stand from each other.</summary>
     public Vector2 GetSpawnPositionByDifficulty(Player player, Difficulty difficulty)
     {
-        var distance = TarselFramework.Random(difficulty.Pick(new Vector2(0, 0.2f), new Vector2(0.4f, 0.6f), new Vector2(0.8f, 1)));
+        var distance = Randomness.Range(difficulty.Pick(new Vector2(0, 0.2f), new Vector2(0.4f, 0.6f), new Vector2(0.8f, 1)));
         return GetSpawnPosition(player, player == Player.RED ? 1 - distance : distance);
     }
 

@@ -79,7 +79,7 @@ public sealed class ThrowBodyPart : Component
     {
         var side = BodyPartRigidbody.Position.X < hitPosition.X ? -1 : 1;
         BodyPartRigidbody.Velocity += new Vector2(side * force, force * forceUpwards);
-        BodyPartRigidbody.AngularVelocity -= side * TarselFramework.Random(Tumbling) * force;
+        BodyPartRigidbody.AngularVelocity -= side * Randomness.Range(Tumbling) * force;
     }
 
     /// <summary>Remembers where it lies, before it goes back to its seat.</summary>

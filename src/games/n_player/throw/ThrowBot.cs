@@ -135,7 +135,7 @@ public sealed class ThrowBot : Component
     /// <summary>As far as it can, towards the target.</summary>
     private Vector2 ThrowSomewhere(float way)
     {
-        var angle = TarselFramework.Random(0.35f, 0.75f) * throwAngleRange.Y;
+        var angle = Randomness.Range(0.35f, 0.75f) * throwAngleRange.Y;
         return throwForceRange.Y * new Vector2(MathF.CopySign(MathF.Cos(angle), way), MathF.Sin(angle));
     }
 }

@@ -49,8 +49,8 @@ public sealed partial class ThrowController : LevelController
         ThrowUser.instance.Save();
         gameView.StopCountdown();
         gameCamera.SetFOV(cameraFovRange.X, 0);
-        gameCanvas.ConfigureTouchFeedbackCalls(ThrowUser.instance.numberOfMatches, isVsComputer);
-        if (isVsComputer)
+        gameCanvas.ConfigureTouchFeedbackCalls(ThrowUser.instance.numberOfMatches, Side.Blue.IsComputer);
+        if (Side.Blue.IsComputer)
         {
             gameBot.SetDifficulty(difficultySetting);
             gameBot.SetThrowLimits(gameInput.ThrowForceRange, gameInput.ThrowAngleRange);
@@ -101,12 +101,12 @@ public sealed partial class ThrowController : LevelController
     {
         foreach (var player in new[] { redPlayer, bluePlayer })
         {
-            player.SetBodyPosition(isVsComputer
+            player.SetBodyPosition(Side.Blue.IsComputer
                 ? currentArena.GetSpawnPositionByDifficulty(player.Player, difficultySetting)
                 : currentArena.GetRandomSpawnPositionForPlayer(player.Player));
         }
 
-        currentPlayer = isVsComputer || Randomness.Value <= 0.5f ? redPlayer : bluePlayer;
+        currentPlayer = Side.Blue.IsComputer || Randomness.Value <= 0.5f ? redPlayer : bluePlayer;
     }
 
     /// <summary>Both greet, the one who begins last.</summary>
@@ -129,7 +129,7 @@ public sealed partial class ThrowController : LevelController
         AllLookAt(snowball.Transform);
         gameEffects.startTurnAudio.Play();
         BeginTurn(currentPlayer.Player.Side);
-        canTap = !isVsComputer || currentPlayer == redPlayer;
+        canTap = !Side.Blue.IsComputer || currentPlayer == redPlayer;
         if (!canTap) Run(ActivateBotTurn(snowball));
         else gameInput.ConfigureInputForPlayer(currentPlayer);
     }

@@ -49,7 +49,7 @@ public sealed class ControllerTris : LevelController
 
     private bool IsLastGrid => fullGrids == FullGridsForTie - 1;
 
-    private float ComputerPause => playingOnlineMode ? TarselFramework.Random(turnDelayRange) : tempoAttesa;
+    private float ComputerPause => playingOnlineMode ? Randomness.Range(turnDelayRange) : tempoAttesa;
 
     protected override void OnFirstFrame()
     {
@@ -169,5 +169,5 @@ public sealed class ControllerTris : LevelController
         TarselTween.DelayedCall(Owner, CambiaTurno, ResetDelay + 1.1f);
     }
 
-    private void DrawBotDifficulty() => botDifficulty = TarselFramework.Random(GetDifficultyInterval());
+    private void DrawBotDifficulty() => botDifficulty = Randomness.Range(GetDifficultyInterval());
 }

@@ -41,7 +41,7 @@ public sealed class Grid
     public int Choose(float care)
     {
         if (BotCanPlayOnCenterAtTheStart()) return Centre;
-        var isCareful = TarselFramework.Random(0f, 1f) < care;
+        var isCareful = Randomness.Value < care;
         if (isCareful && ControllaSePuoiVincereCPU() is >= 0 and var win) return win;
         if (isCareful && ControllaSePuoiBloccare() is >= 0 and var block) return block;
         return MettilaDoveVuoi();

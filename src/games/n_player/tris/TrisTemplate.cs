@@ -11,7 +11,7 @@ internal static class TrisTemplate
         prefabName = "Tris",
         nome = new StringaTradotta("Tic-Tac-Toe"),
         descrizione = new StringaTradotta("The oldest quarrel in the world, now with faces."),
-        instructions = new StringaTradotta("Tap a free square. Three in a row win the match. Fill three boards without that, and nobody does."),
+        instructions = new StringaTradotta("Tap a free square. Three in a row win the match. A full board is wiped, and you play on."),
         coloreSfondoGioco = Palette.Floors.Butter.Base,
         supportsOnlineMode = true,
     };

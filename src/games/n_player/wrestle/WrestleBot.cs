@@ -54,7 +54,7 @@ public sealed class WrestleBot : WrestlerEntity
     {
         while (true)
         {
-            yield return Wait.Seconds(TarselFramework.Random(Settings.delayRangeToJump));
+            yield return Wait.Seconds(Randomness.Range(Settings.delayRangeToJump));
             Press();
             if (isHeadInDanger && Randomness.Value <= chanceToStretchLegInDanger)
             {
@@ -62,7 +62,7 @@ public sealed class WrestleBot : WrestlerEntity
                 continue;
             }
 
-            yield return Wait.Seconds(TarselFramework.Random(Settings.delayRangeToBendLeg));
+            yield return Wait.Seconds(Randomness.Range(Settings.delayRangeToBendLeg));
             LetGo();
             yield return null;
         }

@@ -158,5 +158,5 @@ internal static class WrestleTemplate
 
     /// <summary>All the air goes out of a hairdo.</summary>
     private static Recipe Pfft() =>
-        new Noise(0.6f).Band(0.5f, (0, 4600), (0.3f, 3300), (1, 1100)).Blow(0.01f, 0.35f).WithVolume(1.6f);
+        new Noise(0.6f).Band(0.5f, (0, 4600), (0.3f, 3300), (1, 1100)).AttackDecay(0.01f, 0.35f).WithVolume(1.6f);
 }

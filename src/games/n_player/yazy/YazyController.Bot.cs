@@ -41,6 +41,6 @@ public sealed partial class YazyController
     private float DrawBotStrength()
     {
         var curve = difficultySetting.Pick(easyCurve, mediumCurve, hardCurve);
-        return curve.Evaluate(TarselFramework.Random(GetDifficultyInterval()));
+        return curve.Evaluate(Randomness.Range(GetDifficultyInterval()));
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class YazyController
     private DicePlace? FindLastHope()
     {
         // The computer's dice have shown its hand since the first roll.
-        if (IsBotTurn) return null;
+        if (Turn.IsComputer) return null;
         var held = dicePlaces.Where(place => place.isSelected).ToList();
         var isWanted = rows.Any(row => row.score == Score.YAZY && !row.ElementOf(currentPlayer).isUsed);
         return isWanted && held.Count == 4 && held.TrueForAll(place => place.currentDiceValue == held[0].currentDiceValue)

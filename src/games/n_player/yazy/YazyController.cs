@@ -73,8 +73,6 @@ public sealed partial class YazyController : LevelController
 
     private Player currentPlayer => Turn.Player;
 
-    private bool IsBotTurn => Turn.IsComputer;
-
     private bool CanRoll => !rollingDice && turns > 0 && !AllDicesSelected();
 
     public bool AllDicesSelected() => dicePlaces.All(place => place.isSelected);
@@ -127,7 +125,7 @@ public sealed partial class YazyController : LevelController
         foreach (var place in dicePlaces) place.Clear(player.Side);
         Party.BeginTurn(player.Side);
         Chances.Left = turns;
-        if (!IsBotTurn) RollButton.Owner.Appari();
+        if (!Turn.IsComputer) RollButton.Owner.Appari();
         SetupTurn(choosing: false);
         UpdateButton();
         Run(TurnRoutine());
@@ -143,9 +141,9 @@ public sealed partial class YazyController : LevelController
             isFirstTurn = false;
         }
 
-        canTap = !IsBotTurn;
+        canTap = !Turn.IsComputer;
         UpdateButton();
-        if (IsBotTurn) yield return BotRoutine();
+        if (Turn.IsComputer) yield return BotRoutine();
     }
 
     private IEnumerator RollDicesRoutine(IReadOnlyList<int> results)
@@ -179,7 +177,7 @@ public sealed partial class YazyController : LevelController
         ShowResult();
         if (dicePlaces.All(place => place.currentDiceValue == dicePlaces[0].currentDiceValue)) CelebrateFiveAlike();
         else if (lastHope is not null) MissedSound.Play();
-        canTap = !IsBotTurn;
+        canTap = !Turn.IsComputer;
         UpdateButton();
     }
 
@@ -235,7 +233,7 @@ public sealed partial class YazyController : LevelController
     private void UpdateButton()
     {
         foreach (var glove in Gloves) glove.WaitsForDirection = turns == 0;
-        if (IsBotTurn)
+        if (Turn.IsComputer)
         {
             RollButton.Owner.Scompari();
             return;

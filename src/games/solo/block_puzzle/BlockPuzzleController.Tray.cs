@@ -27,7 +27,7 @@ public sealed partial class BlockPuzzleController
     /// <param name="mediumShare">The share of draws that give an easy or medium shape.</param>
     private void AddPiece(Transform place, float mediumShare)
     {
-        var draw = TarselFramework.Random(0f, 1f);
+        var draw = Randomness.Value;
         var category = draw <= difficulty.X ? Difficulty.Easy : draw <= mediumShare ? Difficulty.Medium : Difficulty.Hard;
         var shapes = pieces.Where(piece => piece.difficulty == category).ToList();
         var piece = piecePrefab.Instantiate(Owner).Get<Piece>()!;

@@ -107,7 +107,7 @@ public sealed class Piece : Component
         else if (!locked && isAvailable && blockController.canTap && blockController.carriedPiece is null) TryPickUp();
     }
 
-    private static int RandomSide() => TarselFramework.Random(0f, 1f) < 0.5f ? 1 : -1;
+    private static int RandomSide() => Randomness.Value < 0.5f ? 1 : -1;
 
     private PieceTile AddTile(Vector2Int cell, Vector2 place, float scale)
     {

@@ -51,7 +51,7 @@ public sealed class SlidingPuzzleShuffle : Component
     /// <summary>Moves the piece on one side, if there is one that may move.</summary>
     private bool SendRaycast(int attempt)
     {
-        var direction = Directions[Randomness.Range(0, Directions.Length)];
+        var direction = TarselFramework.RandomElemento(Directions);
         if (Physics2D.Raycast(Transform.Position2D, direction) is not { } hit) return false;
         var piece = hit.Object.Get<SlidingPuzzleButton>()!;
         if (attempt <= LastChoosyAttempt && LastButtons.Contains(piece)) return false;

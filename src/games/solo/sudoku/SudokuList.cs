@@ -35,7 +35,7 @@ public sealed class SudokuList
         return new SudokuList { puzzles = [.. puzzles] };
     }
 
-    public SudokuPuzzle GetRandomPuzzle() => puzzles[Randomness.Range(0, puzzles.Length)];
+    public SudokuPuzzle GetRandomPuzzle() => TarselFramework.RandomElemento(puzzles);
 
     public static int[,] BitsToGrid(int[] puzzleBits)
     {

@@ -58,8 +58,12 @@ public sealed class ControllerHockey : ControllerLivello
         canTap = false;
         suonoFischio.Play();
         Celebrate(giocatore);
-        if (AddPoints(giocatore.Side)) EndMatch(PauseAfterGoal);
-        if (vinto) return;
+        if (AddPoints(giocatore.Side))
+        {
+            EndMatch(PauseAfterGoal);
+            return;
+        }
+
         paddleRosso.GoHome(posizionePaddleRossoIniziale, PauseBeforeReturn);
         paddleBlu.GoHome(posizionePaddleBluIniziale, PauseBeforeReturn);
         TarselTween.DelayedCall(Owner, Resetta, PauseAfterGoal);

@@ -34,8 +34,6 @@ public sealed class HockeyPaddle : Component
 
     public Tocco? toccoCheHaPremuto { get; private set; }
 
-    private bool isCPU => giocatore.Side.IsComputer;
-
     /// <summary>The first finger holds the paddle; others change nothing.</summary>
     public void OnPress(Tocco tocco)
     {
@@ -44,7 +42,7 @@ public sealed class HockeyPaddle : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (tocco == toccoCheHaPremuto && controllerLivello.canTap && !isCPU) target = tocco.posizioneWorld.ToVector2();
+        if (tocco == toccoCheHaPremuto && controllerLivello.canTap && !giocatore.Side.IsComputer) target = tocco.posizioneWorld.ToVector2();
     }
 
     public void OnRelease(Tocco tocco)
@@ -57,7 +55,7 @@ public sealed class HockeyPaddle : Component
     {
         var position = body.Position;
         if (!controllerLivello.canTap) target = position;
-        else if (isCPU) FollowPuck();
+        else if (giocatore.Side.IsComputer) FollowPuck();
         var step = KeepOnTable(Vector2.Lerp(position, target, Math.Clamp(velocitaLerp, 0, 1))) - position;
         body.MovePosition(position + step / MathF.Max(1, step.Length() / LongestStep));
     }

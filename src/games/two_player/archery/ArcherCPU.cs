@@ -29,7 +29,7 @@ public sealed class ArcherCPU : Component
         arco.Draw(Math.Clamp(1 - timerCooldownCPU / pause, 0, 1));
         if (timerCooldownCPU > 0) return;
         arco.LanciaFreccia();
-        timerCooldownCPU = pause = tempoCooldownCPU + Controller.difficultyCalculatedInverse * TarselFramework.Random(1f, 4f);
-        incertezza = Controller.difficultyCalculatedInverse * TarselFramework.Random(0f, 6f);
+        timerCooldownCPU = pause = tempoCooldownCPU + Controller.difficultyCalculatedInverse * Randomness.Range(1f, 4f);
+        incertezza = Controller.difficultyCalculatedInverse * Randomness.Range(0f, 6f);
     }
 }

@@ -42,7 +42,7 @@ public sealed class ControllerArchery : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (isVsComputer) arcoBlu.ImpostaCPU();
+        if (Side.Blue.IsComputer) arcoBlu.ImpostaCPU();
         Run(CoroutineStart());
     }
 
@@ -50,7 +50,7 @@ public sealed class ControllerArchery : LevelController
     {
         base.Initialize();
         arcoRosso.ShowHowToDraw();
-        if (!isVsComputer) arcoBlu.ShowHowToDraw();
+        if (!Side.Blue.IsComputer) arcoBlu.ShowHowToDraw();
     }
 
     /// <summary>An arrow is at a hen.</summary>

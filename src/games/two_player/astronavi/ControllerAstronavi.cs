@@ -76,10 +76,14 @@ public sealed class ControllerAstronavi : ControllerLivello
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackIn)
             .SetOnComplete(() => stella.Active = false);
 
-        if (AddPoints(giocatore.Side)) EndMatch();
-        if (vinto) return;
+        if (AddPoints(giocatore.Side))
+        {
+            EndMatch();
+            return;
+        }
+
         astronaveBlu.difficolta = difficoltaCalcolata;
-        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(NextWait));
+        TarselTween.DelayedCall(Owner, CreaStella, Randomness.Range(NextWait));
     }
 
     public void CreaStella()
@@ -105,7 +109,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         starCollider = stella.Get<CircleCollider2D>()!;
         holeCollider = bucoNero.Get<CircleCollider2D>()!;
         bucoNero.Transform.Position = limiteBox1.Position;
-        astronaveBlu.CPU = CPU;
+        astronaveBlu.CPU = Side.Blue.IsComputer;
     }
 
     protected override void Inizializza()
@@ -113,7 +117,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         base.Inizializza();
         movimentoAsteroide.isPlaying = true;
         astronaveBlu.difficolta = difficoltaCalcolata;
-        TarselTween.DelayedCall(Owner, CreaStella, TarselFramework.Random(FirstWait));
+        TarselTween.DelayedCall(Owner, CreaStella, Randomness.Range(FirstWait));
     }
 
     protected override void OnFrame()

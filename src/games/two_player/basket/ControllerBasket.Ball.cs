@@ -156,7 +156,7 @@ public sealed partial class ControllerBasket
     protected override void OnFrame()
     {
         TurnBall();
-        touchablePalla.permettiSoloTocchiVirtuali = isVsComputer && PallaInCampoNord();
+        touchablePalla.permettiSoloTocchiVirtuali = Side.Blue.IsComputer && PallaInCampoNord();
         touchablePalla.Half = PallaInCampoNord() ? Side.Blue : Side.Red;
         scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > DoubleGravityHeight;
         if (pallaInMano) KeepInOwnHalf();

@@ -39,7 +39,7 @@ public sealed partial class ControllerBasket : LevelController
 
     public Camera CourtCamera { get; set; } = null!;
 
-    public float PrendiVelocitaConCuiPrendeLaPallaCPU() => TarselFramework.Random(difficultySetting.Pick(
+    public float PrendiVelocitaConCuiPrendeLaPallaCPU() => Randomness.Range(difficultySetting.Pick(
         velocitaConCuiPrendeLaPallaCPUEasy, velocitaConCuiPrendeLaPallaCPUMedium, velocitaConCuiPrendeLaPallaCPUHard));
 
     /// <summary>A new ball comes out of the nose in whose half it belongs, and falls from high above.</summary>
@@ -93,8 +93,8 @@ public sealed partial class ControllerBasket : LevelController
         SetPossessoPalla(PossessoPalla.Nessuno);
         DisattivaPalla();
         pallaTrans.LocalScale = Vector3.Zero;
-        computer.Owner.Active = isVsComputer;
-        if (isVsComputer) computer.Inizializza();
+        computer.Owner.Active = Side.Blue.IsComputer;
+        if (Side.Blue.IsComputer) computer.Inizializza();
     }
 
     protected override void Initialize()

@@ -59,7 +59,7 @@ public sealed partial class Beyblade : Component
         }
     }
 
-    public void DrawStrength() => difficolta = TarselFramework.Random(controller.PrendiIntervalloDifficolta());
+    public void DrawStrength() => difficolta = Randomness.Range(controller.PrendiIntervalloDifficolta());
 
     protected override void OnCreated() => body = Get<Body3D>()!;
 

@@ -21,7 +21,7 @@ public sealed class ControllerBeyBlade : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        giocatoreNORD.CPU = CPU;
+        giocatoreNORD.CPU = Side.Blue.IsComputer;
     }
 
     protected override void Inizializza()

@@ -24,7 +24,7 @@ internal static class TopSounds
 
         static Recipe Part(int i) => new Solid(330 + 67 * i, 1.6f * length)
         {
-            Modes = 30, Damping = 0.4f, Gap = 0.53f + 0.031f * i, Contact = 0.01f, Cut = length, Number = 3 + (uint)i,
+            Modes = 30, Damping = 0.4f, Gap = 0.53f + 0.031f * i, Contact = 0.01f, Cut = length, Seed = 3 + (uint)i,
         };
     }
 }

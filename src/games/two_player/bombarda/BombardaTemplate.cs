@@ -49,7 +49,6 @@ internal static partial class BombardaTemplate
         field.AddItem(0, 8.2f).InWideWindow(0, 3.4f).AddPicture($"{Folder}/field", FieldOrder, new Vector2(0.5f, 0.6667f));
         root.Add<ControllerBombarda>(game =>
         {
-            game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.65f, 0.75f);
             game.intervalloDifficoltaMedium = new Vector2(0.9f, 0.95f);
             game.intervalloDifficoltaHard = new Vector2(0.98f, 1);

@@ -24,7 +24,7 @@ public sealed class Castle : Component
             .SetOnComplete(() => flash = TarselTween.Colore(Wall, Color.White, PalingTime));
         if (randomizerMerletti.haEstrattoTuttiAlmenoUnaVolta) return;
         var hit = listaMerletti[randomizerMerletti.Estrai()];
-        hit.Sprite = TarselFramework.ElementoCasuale(spriteMerlettiRotti);
+        hit.Sprite = TarselFramework.RandomElemento(spriteMerlettiRotti);
         Rubble.Transform.Position = hit.Transform.Position;
         Rubble.Play();
     }

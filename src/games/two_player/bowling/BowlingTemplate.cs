@@ -154,7 +154,7 @@ internal static partial class BowlingTemplate
     private static PointerKeys[] BuildHands(SceneObject root)
     {
         var start = Mark(root, "Hands", 0, Lane.Start + 0.8f).Owner;
-        return [.. new[] { Side.Red, Side.Blue }.Select(side => root.Add<PointerKeys>(hand =>
+        return [.. Enum.GetValues<Side>().Select(side => root.Add<PointerKeys>(hand =>
         {
             hand.Side = side;
             hand.Target = start;

@@ -119,7 +119,7 @@ public sealed partial class ControllerBowling
             hand.Enabled = true;
         }
 
-        if (!CPU) return;
+        if (!Side.Blue.IsComputer) return;
         trigger.Active = turno.IsRosso();
         if (turno.IsBlu()) TarselTween.DelayedCall(Owner, () => LanciaCPU(ComputerAim()), ComputerPause);
     }

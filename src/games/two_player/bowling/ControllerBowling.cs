@@ -188,7 +188,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public void LanciaCPU(Vector3 target)
     {
         var widest = miraSbagliataCPU.Position.X;
-        target.X += -widest + PrendiCurvaDifficolta().Evaluate(TarselFramework.Random(0f, 1f)) * 2 * widest;
+        target.X += -widest + PrendiCurvaDifficolta().Evaluate(Randomness.Value) * 2 * widest;
         Lancia(Vector3.Normalize(target - posizionePallaIniziale.Position));
     }
 

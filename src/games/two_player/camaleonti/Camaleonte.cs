@@ -139,7 +139,7 @@ public sealed class Camaleonte : Component
     {
         var glove = controller.gloves[Side];
         if (glove.IsTouching || glove.Tip != aimedAt) (aimedAt, aimedLast) = (glove.Tip, Clock.Now);
-        if (!controller.CPU || controller.turnoCamaleonte.IsRosso() || !canLick || !controller.canTap) return;
+        if (!controller.turnoCamaleonte.Side.IsComputer || !canLick || !controller.canTap) return;
         timerFrequenzaCPU += Clock.Delta;
         var strength = Math.Clamp(controller.difficoltaCalcolata, 0, 1);
         if (timerFrequenzaCPU < TarselFramework.Lerpa(controller.intervalloFrequenzaCPU, strength)) return;

@@ -21,12 +21,12 @@ public sealed class ChameleonEye : Component
 
     public Gaze Gaze { get; set; }
 
-    protected override void OnCreated() => untilBlink = TarselFramework.Random(Pauses);
+    protected override void OnCreated() => untilBlink = Randomness.Range(Pauses);
 
     protected override void OnLateFrame()
     {
         untilBlink -= Clock.Delta;
-        if (untilBlink < -BlinkLength) untilBlink = TarselFramework.Random(Pauses);
+        if (untilBlink < -BlinkLength) untilBlink = Randomness.Range(Pauses);
         Transform.LocalScale = Transform.LocalScale with { Y = Transform.LocalScale.X * (untilBlink < 0 ? 0 : 1) };
 
         var way = Gaze switch

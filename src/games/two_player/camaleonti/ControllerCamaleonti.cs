@@ -108,7 +108,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
         GiveKeys();
         base.OnFirstFrame();
         joystickRosso.DisattivaCompletamente();
-        foreach (var side in Enum.GetValues<Giocatore>()) NoticeHand(side);
+        foreach (var side in Enum.GetValues<Side>()) NoticeHand(side);
         libellulaCamaleonte.Colora(turnoLibellula);
     }
 
@@ -133,7 +133,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
         turno = 1 - turno;
         turnoCamaleonte = turnoLibellula;
         camaleonte.triggerTouchable.CancellaTuttiTocchi();
-        camaleonte.triggerTouchable.Owner.Active = !CPU || turnoCamaleonte.IsRosso();
+        camaleonte.triggerTouchable.Owner.Active = !turnoCamaleonte.Side.IsComputer;
         camaleonte.Esci();
         yield return Wait.Seconds(ExitTime);
 
@@ -169,10 +169,10 @@ public sealed class ControllerCamaleonti : ControllerLivello
         if (count > 0) Effects.Announce(place, Saved.Fill(count), turnoCamaleonte.Side.Colors, 0.8f);
     }
 
-    private void NoticeHand(Giocatore side)
+    private void NoticeHand(Side side)
     {
-        var stick = side.IsRosso() ? joystickRosso : joystickBlu;
-        stick.eventoOnPress.AddRuntimeListener(() => isFlownByHand |= !steeringKeys[side.Side].IsTouching);
+        var stick = side == Side.Red ? joystickRosso : joystickBlu;
+        stick.eventoOnPress.AddRuntimeListener(() => isFlownByHand |= !steeringKeys[side].IsTouching);
     }
 
     private void GiveKeys()

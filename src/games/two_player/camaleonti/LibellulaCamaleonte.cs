@@ -86,7 +86,7 @@ public sealed class LibellulaCamaleonte : Component
 
     protected override void OnFrame()
     {
-        if (!controller.CPU || controller.turnoCamaleonte.IsBlu() || !controller.canTap) return;
+        if (!controller.turnoCamaleonte.Side.Other.IsComputer || !controller.canTap) return;
         timerFrequenzaCPU += Clock.Delta;
         var pause = TarselFramework.Lerpa(controller.intervalloFrequenzaCPULibellula, Math.Clamp(controller.difficoltaCalcolata, 0, 1));
         if (timerFrequenzaCPU >= pause)

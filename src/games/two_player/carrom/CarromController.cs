@@ -71,7 +71,7 @@ public sealed partial class CarromController : LevelController
 
     private Player CurrentPlayer => isRedTurn ? Player.RED : Player.BLUE;
 
-    private bool IsComputersTurn => isVsComputer && isBlueTurn;
+    private bool IsComputersTurn => Side.Blue.IsComputer && isBlueTurn;
 
     private CarromStrikerInput CurrentInput => isRedTurn ? _redStrikerInput : _blueStrikerInput;
 
@@ -106,7 +106,7 @@ public sealed partial class CarromController : LevelController
         }
 
         _redStrikerInput.IsFree = _blueStrikerInput.IsFree = () => canTap && !_dragStarted;
-        _currentStriker = !isVsComputer && Randomness.Range(0, 2) == 1 ? _blueStriker : _redStriker;
+        _currentStriker = !Side.Blue.IsComputer && Randomness.Range(0, 2) == 1 ? _blueStriker : _redStriker;
     }
 
     protected override void Initialize()
@@ -115,7 +115,7 @@ public sealed partial class CarromController : LevelController
         _redStriker.PositioningMode(true);
         _blueStriker.PositioningMode(true);
         _redStrikerInput.SetInputActive(isRedTurn);
-        _blueStrikerInput.SetInputActive(isBlueTurn && !isVsComputer);
+        _blueStrikerInput.SetInputActive(isBlueTurn && !Side.Blue.IsComputer);
         _currentStriker.PositioningMode(false);
         _currentStriker.Activate();
         ShowPlayer();
@@ -135,7 +135,7 @@ public sealed partial class CarromController : LevelController
 
     private void PlacePucks()
     {
-        var layout = isVsComputer && difficultySetting == Difficulty.Easy ? _carromLayoutForEasy : _carromLayoutDefault;
+        var layout = Side.Blue.IsComputer && difficultySetting == Difficulty.Easy ? _carromLayoutForEasy : _carromLayoutDefault;
         layout.ConfigurePucksForLayout(_carromPucks);
         _carromPucks.RemoveAll(static puck => !puck.Owner.Active);
         _numberOfPucksOnBoard[PuckType.RED_PUCK] = redPucks.Count();

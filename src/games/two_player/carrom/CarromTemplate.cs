@@ -55,16 +55,15 @@ internal static partial class CarromTemplate
         AddHammock(root);
         root.AddItem(10, 18.4f).AddPicture("carrom/parasol", order: 3);
 
-        foreach (var player in new[] { Player.RED, Player.BLUE }) AddKeys(root, controller, player);
+        foreach (var side in Enum.GetValues<Side>()) AddKeys(root, controller, side);
     }
 
-    private static void AddKeys(SceneObject root, CarromController carrom, Player player)
+    private static void AddKeys(SceneObject root, CarromController carrom, Side side)
     {
-        var side = player.Side;
         root.Add<PullKeys>(pull =>
         {
             pull.Side = side;
-            pull.Choices = () => carrom.GetChoices(player);
+            pull.Choices = () => carrom.GetChoices(side.Player);
 
             // They slide it along its line.
             pull.DirectionsTake = false;
@@ -73,7 +72,7 @@ internal static partial class CarromTemplate
         root.Add<StickKeys>(slide =>
         {
             slide.Side = side;
-            slide.Target = (player == Player.RED ? carrom._redStrikerInput : carrom._blueStrikerInput)._strikerBar._inputBarStriker.Owner;
+            slide.Target = (side == Side.Red ? carrom._redStrikerInput : carrom._blueStrikerInput)._strikerBar._inputBarStriker.Owner;
             slide.Drags = true;
             slide.Line = Vector2.UnitX;
             slide.Reach = 6;

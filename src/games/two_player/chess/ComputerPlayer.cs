@@ -9,7 +9,7 @@ public sealed class ComputerPlayer(Board board)
     {
         var redKing = board.PrendiCasellaRe(Giocatore.ROSSO);
         if ((Take(redKing) ?? SaveKing()) is { } move) return move;
-        var isCareful = TarselFramework.Random(0f, 1f) <= strength;
+        var isCareful = Randomness.Value <= strength;
         return (isCareful ? TakePiece() ?? SavePiece() : null) ?? Approach(redKing);
     }
 

@@ -65,7 +65,7 @@ public sealed partial class ControllerCornhole : LevelController
     }
 
     public Vector3 GetAIOffset() => difficultyCalculatedInverse
-        * new Vector3(TarselFramework.Random(aiHorizontalVariance), TarselFramework.Random(aiVerticalVariance), 0);
+        * new Vector3(Randomness.Range(aiHorizontalVariance), Randomness.Range(aiVerticalVariance), 0);
 
     protected override Goal goal => new(GoalKind.Most);
 
@@ -73,7 +73,7 @@ public sealed partial class ControllerCornhole : LevelController
     {
         base.OnFirstFrame();
         _board.Init(this);
-        foreach (var player in Enum.GetValues<Player>()) InitBagsForPlayer(player);
+        foreach (var side in Enum.GetValues<Side>()) InitBagsForPlayer(side.Player);
         _camera.Size = zoomOutCameraSize;
         gameView.ShowPlayerStartSelection(StartTurn);
     }
@@ -91,9 +91,8 @@ public sealed partial class ControllerCornhole : LevelController
 
     private void InitBagsForPlayer(Player player)
     {
-        if (!gameView.IsPlayerPlaying(player)) return;
         _bags[player] = new Stack<CornBag>();
-        for (var k = 0; k < numberOfBags; k++) SpawnBag(player, k, gameView.IsPlayerBot(player));
+        for (var k = 0; k < numberOfBags; k++) SpawnBag(player, k, player.Side.IsComputer);
     }
 
     /// <summary>The bag at the front of the towel is thrown first.</summary>

@@ -38,7 +38,7 @@ public sealed class ThrowKeys : HandBinding
 
         // After the mouse the key only shows the arrow, so that nobody throws blindly.
         var wasShown = Arrow.Owner.Active;
-        Arrow.Owner.Active = !IsLeftAlone && Game.ReadyBag is { IsReady: true, AI: false };
+        Arrow.Owner.Active = !PlaysWithoutKeys && Game.ReadyBag is { IsReady: true, AI: false };
         if (!Arrow.Owner.Active) return;
         if (hit && wasShown) flick = 0;
         swing += Clock.FrameLength / SwingTime;

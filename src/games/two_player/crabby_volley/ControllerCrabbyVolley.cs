@@ -63,10 +63,10 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     {
         if (!canTap) return;
         TarselTween.Cancella(tweenTraiettoria);
-        TarselFramework.ElementoCasuale(suonoRimbalzo)!.Play(randomPitch: 0.1f);
+        TarselFramework.RandomElemento(suonoRimbalzo)!.Play(randomPitch: 0.1f);
         GranchioDi(giocatoreCheHaColpito).corpo.Squash();
         rimbalzi++;
-        if (CPU) DrawStrength();
+        if (Side.Blue.IsComputer) DrawStrength();
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, scriptPalla.Look.Transform.Position, Color.Black, 0.5f, 95);
 
         posizioneLancio.Position = posizioneRimbalzo;
@@ -130,7 +130,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
         centroCampoNord = campoNord.centro;
         centroCampoSud = campoSud.centro;
         GiveBallTo(ChooseWhoBegins().Giocatore);
-        if (CPU) DrawStrength();
+        if (Side.Blue.IsComputer) DrawStrength();
     }
 
     protected override void Inizializza()
@@ -142,7 +142,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
 
     protected override void OnFrame()
     {
-        if (CPU && canTap) MoveComputer();
+        if (Side.Blue.IsComputer && canTap) MoveComputer();
     }
 
     private static void SlideAway(AncoraAiBordi decoration, float offset) =>
@@ -176,7 +176,7 @@ public sealed partial class ControllerCrabbyVolley : ControllerLivello
     private Vector3 LandingPlace(Giocatore giocatore)
     {
         if (giocatore.IsRosso()) return centroCampoNord;
-        return CPU ? centroCampoSud + Randomness.InsideCircle(ComputersScatter * difficolta).ToVector3() : centroCampoSud;
+        return Side.Blue.IsComputer ? centroCampoSud + Randomness.InsideCircle(ComputersScatter * difficolta).ToVector3() : centroCampoSud;
     }
 
     private void DrawStrength()

@@ -36,7 +36,7 @@ public sealed class ComputerPlayer(Board board)
         return choice;
     }
 
-    private static bool Happens(float chance) => TarselFramework.Random(0f, 1f) < chance;
+    private static bool Happens(float chance) => Randomness.Value < chance;
 
     private int RowOf(PezzoDama piece) => board.PrendiCasella(piece).coordinate.Y;
 }

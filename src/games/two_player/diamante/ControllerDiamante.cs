@@ -141,7 +141,7 @@ public sealed class ControllerDiamante : LevelController
     private void DrawWait()
     {
         timerAlzaTeca = 0;
-        sogliaAlzaTeca = TarselFramework.Random(sogliaMinimaAlzaTeca, sogliaMassimaAlzaTeca);
+        sogliaAlzaTeca = Randomness.Range(sogliaMinimaAlzaTeca, sogliaMassimaAlzaTeca);
     }
 
     private void RattleCase()
@@ -155,9 +155,9 @@ public sealed class ControllerDiamante : LevelController
     {
         isTecaAlzata = true;
         OpeningSound.Play();
-        if (isVsComputer)
+        if (Side.Blue.IsComputer)
         {
-            var reaction = difficultyCalculatedInverse * velocitaMassimaCPU + TarselFramework.Random(0, LongestHesitation);
+            var reaction = difficultyCalculatedInverse * velocitaMassimaCPU + Randomness.Range(0, LongestHesitation);
             TarselTween.DelayedCall(Owner, manoBlu.Prendi, reaction);
         }
 

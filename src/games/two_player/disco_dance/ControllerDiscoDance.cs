@@ -245,7 +245,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
             timerSpawnNote += beatLength / 2;
             if (nextHalfBeat % 2 != 0 && timerSpawnNote < intervalloSpawnNote) continue;
             timerSpawnNote -= intervalloSpawnNote;
-            if (CPU) CalcolaDifficolta();
+            if (Side.Blue.IsComputer) CalcolaDifficolta();
             CreaNota();
         }
     }

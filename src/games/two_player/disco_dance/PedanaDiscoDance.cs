@@ -36,7 +36,7 @@ public sealed class PedanaDiscoDance : Component
     public void Inizializza()
     {
         controller = giocatore.controller;
-        CPU = controller.CPU;
+        CPU = Side.Blue.IsComputer;
         touchable.Enabled = IsRed || !CPU;
         altoparlanteCorrelato = direzione == Direzione.Left ? controller.altoparlanteSinistra : controller.altoparlanteDestra;
         noteInCuiCercare = IsRed ? altoparlanteCorrelato.noteRosse : altoparlanteCorrelato.noteBlu;

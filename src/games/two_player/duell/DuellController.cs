@@ -38,10 +38,10 @@ public sealed class DuellController : LevelController
         base.OnFirstFrame();
         Listen(_redSaber, SaberType.RedSaber);
         Listen(_blueSaber, SaberType.BlueSaber);
-        _blueSaberCPU.SetActive(isVsComputer);
+        _blueSaberCPU.SetActive(Side.Blue.IsComputer);
         TellComputerItsStrength();
         _itemsController.OnCreatedNewItem += OnCreatedNewItem;
-        _itemsController.SetIdleDurationByDifficulty(isVsComputer ? difficultySetting : Difficulty.Medium);
+        _itemsController.SetIdleDurationByDifficulty(Side.Blue.IsComputer ? difficultySetting : Difficulty.Medium);
     }
 
     protected override void Initialize()

@@ -33,8 +33,8 @@ public sealed class FruitController : Component, ICuttableItem
         Whole.Active = false;
         _fruitTop.Active = _fruitBottom.Active = true;
         Juice.Play();
-        var x = way * TarselFramework.Random(_cutPositionMinRange.X, _cutPositionMaxRange.X);
-        var y = TarselFramework.Random(_cutPositionMinRange.Y, _cutPositionMaxRange.Y);
+        var x = way * Randomness.Range(_cutPositionMinRange.X, _cutPositionMaxRange.X);
+        var y = Randomness.Range(_cutPositionMinRange.Y, _cutPositionMaxRange.Y);
         TarselTween.Muovi(_fruitTop, x, y, 0, FallTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         TarselTween.RuotaZ(_fruitTop, -way * Turn, FallTime).SetAdditivo().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
     }

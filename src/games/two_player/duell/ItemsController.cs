@@ -45,7 +45,7 @@ public sealed class ItemsController : Component
         _currentItem = _itemsList[index].Instantiate(Transform.Position, Owner);
         TarselTween.Scala(_currentItem, 1, AppearTime).SetFrom(0.6f).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
         _idleTimer = 0;
-        _idleDuration = TarselFramework.Random(_idleDurationRange);
+        _idleDuration = Randomness.Range(_idleDurationRange);
         _updateIdleTimer = true;
         OnCreatedNewItem?.Invoke();
     }

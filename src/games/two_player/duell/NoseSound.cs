@@ -9,7 +9,7 @@ internal static class NoseSound
     /// <summary>It goes through a juicy fruit.</summary>
     public static Recipe Cut() => Elements.Squelch().And(Ring());
 
-    private static Recipe Spoon(float frequency, uint number) =>
-        new Solid(frequency, 0.5f) { Modes = 7, Damping = 0.5f, Gap = 1.15f, Contact = 0.08f, Split = 0.004f, Number = number }
-            .With(new Noise(0.008f, number) { Decay = 3 }.BandPass(1.4f * frequency, sharpness: 0.7f).WithVolume(3));
+    private static Recipe Spoon(float frequency, uint seed) =>
+        new Solid(frequency, 0.5f) { Modes = 7, Damping = 0.5f, Gap = 1.15f, Contact = 0.08f, Split = 0.004f, Seed = seed }
+            .With(new Noise(0.008f, seed) { Decay = 3 }.BandPass(1.4f * frequency, sharpness: 0.7f).WithVolume(3));
 }

@@ -71,5 +71,5 @@ public sealed class SaberCPU : Component
 
     private float GetReactionTime() =>
         float.Lerp(_slowestReactionTime, _fastestReactionTime, Math.Clamp(_difficultyCalculated, 0, 1))
-        + TarselFramework.Random(-_randomReactionTimeInterval, _randomReactionTimeInterval);
+        + Randomness.Range(-_randomReactionTimeInterval, _randomReactionTimeInterval);
 }

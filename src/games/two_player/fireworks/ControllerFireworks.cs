@@ -50,7 +50,7 @@ public sealed class ControllerFireworks : ControllerLivello
         if (timerVelocita >= sogliaCambioVelocita)
         {
             timerVelocita %= sogliaCambioVelocita;
-            ChangeSpeed(TarselFramework.ElementoCasuale(velocitaCasualiGirandole), ChangeTime);
+            ChangeSpeed(TarselFramework.RandomElemento(velocitaCasualiGirandole), ChangeTime);
         }
 
         if (powerUp.isAttivo) return;

@@ -55,7 +55,6 @@ internal static partial class FireworksTemplate
         AddLanterns(night);
         root.Add<ControllerFireworks>(game =>
         {
-            game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.71f, 0.83f);
             game.intervalloDifficoltaMedium = new Vector2(0.82f, 0.94f);
             game.intervalloDifficoltaHard = new Vector2(0.9f, 1);

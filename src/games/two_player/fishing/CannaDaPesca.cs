@@ -115,7 +115,7 @@ public sealed partial class CannaDaPesca : Component
     {
         if (isShocking) return;
         isLanciando = true;
-        TarselFramework.ElementoCasuale(suonoLancio)!.Play(randomPitch: 0.1f, volume: HookVolume);
+        TarselFramework.RandomElemento(suonoLancio)!.Play(randomPitch: 0.1f, volume: HookVolume);
         TarselTween.DelayedCall(Owner, LancioQuasiCompletato, velocitaLancio - SplashLead);
         TarselTween.Punch(spriteAmo, 4 / 3f, tempo: velocitaLancio);
         var goal = amo.Transform.Position + potenzaLancio * Vector3.Normalize(direzione);
@@ -127,7 +127,7 @@ public sealed partial class CannaDaPesca : Component
     public void LancioQuasiCompletato()
     {
         particelleSplash.Play();
-        TarselFramework.ElementoCasuale(suonoSplash)!.Play(randomPitch: 0.1f, volume: HookVolume);
+        TarselFramework.RandomElemento(suonoSplash)!.Play(randomPitch: 0.1f, volume: HookVolume);
     }
 
     public void LancioCompletato() => isLanciando = false;

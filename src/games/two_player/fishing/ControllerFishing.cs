@@ -100,9 +100,9 @@ public sealed class ControllerFishing : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        sogliaTimerPesce = TarselFramework.Random(sogliaTimerPesceLimiti);
-        sogliaTimerMedusa = TarselFramework.Random(sogliaTimerMedusaLimiti);
-        cannaBlu.CPU = CPU;
+        sogliaTimerPesce = Randomness.Range(sogliaTimerPesceLimiti);
+        sogliaTimerMedusa = Randomness.Range(sogliaTimerMedusaLimiti);
+        cannaBlu.CPU = Side.Blue.IsComputer;
         TarselTween.DelayedCall(Owner, () =>
         {
             limitiCampo.Aggiorna();
@@ -124,14 +124,14 @@ public sealed class ControllerFishing : ControllerLivello
         if (timerSpawnPesce >= sogliaTimerPesce)
         {
             SpawnaPesce();
-            sogliaTimerPesce = TarselFramework.Random(sogliaTimerPesceLimiti);
+            sogliaTimerPesce = Randomness.Range(sogliaTimerPesceLimiti);
             timerSpawnPesce = 0;
         }
 
         if (timerSpawnMedusa >= sogliaTimerMedusa)
         {
             SpawnaMedusa();
-            sogliaTimerMedusa = TarselFramework.Random(sogliaTimerMedusaLimiti);
+            sogliaTimerMedusa = Randomness.Range(sogliaTimerMedusaLimiti);
             timerSpawnMedusa = 0;
         }
     }

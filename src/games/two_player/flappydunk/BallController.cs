@@ -75,11 +75,11 @@ public sealed class BallController : Component
     {
         if (!interactable || controller.gameWon || !controller.canTap || Body.Position.Y > controller.BallConfigs.MaxBallHeight) return;
         Body.Angle = 0;
-        if (Body.AngularVelocity >= 0) Body.AngularVelocity = TarselFramework.Random(Spin);
+        if (Body.AngularVelocity >= 0) Body.AngularVelocity = Randomness.Range(Spin);
         Body.Velocity = speed;
         var angle = float.RadiansToDegrees(MathF.Acos(-speed.Y / speed.Length()));
         controller.ParticlesManager.SpawnParticle("JumpParticle", Body.Position, Owner.Layer, angle);
-        controller.PlayAudio(TarselFramework.ElementoCasuale(controller.Audio.Jump)!, channel: 0, volume: 0.5f);
+        controller.PlayAudio(TarselFramework.RandomElemento(controller.Audio.Jump)!, channel: 0, volume: 0.5f);
         Wings.Animate();
     }
 
@@ -102,7 +102,7 @@ public sealed class BallController : Component
         }
         else
         {
-            controller.PlayAudio(TarselFramework.ElementoCasuale(controller.Audio.Bounce)!, channel: 1);
+            controller.PlayAudio(TarselFramework.RandomElemento(controller.Audio.Bounce)!, channel: 1);
         }
     }
 

@@ -49,9 +49,9 @@ public sealed class ControllerFlappyDunk : LevelController
 
     public Vector2 GetBallSpeed() => BallConfigs.Speed[GetCurrentDifficulty()];
 
-    public float GetRandomDelay() => TarselFramework.Random(AiConfigs.DelayBetweenJumps[GetCurrentDifficulty()]);
+    public float GetRandomDelay() => Randomness.Range(AiConfigs.DelayBetweenJumps[GetCurrentDifficulty()]);
 
-    public float GetHeightOffset() => TarselFramework.Random(AiConfigs.HeightOffset[GetCurrentDifficulty()]);
+    public float GetHeightOffset() => Randomness.Range(AiConfigs.HeightOffset[GetCurrentDifficulty()]);
 
     public float GetDistanceToStopJumping() => AiConfigs.DistanceToStopJumping[GetCurrentDifficulty()];
 
@@ -64,7 +64,7 @@ public sealed class ControllerFlappyDunk : LevelController
 
     public void SetupGame()
     {
-        if (!isVsComputer)
+        if (!Side.Blue.IsComputer)
         {
             SetDifficulty(0.5f);
             difficultySetting = Difficulty.Medium;
@@ -76,7 +76,7 @@ public sealed class ControllerFlappyDunk : LevelController
         Player2.Init(this, 1);
         HoopsManager.Init(this);
         CamerasManager.Init(this);
-        if (isVsComputer) Player2.Owner.Add<AIController>().Init(this);
+        if (Side.Blue.IsComputer) Player2.Owner.Add<AIController>().Init(this);
         HoopsManager.SpawnHoopBatch();
     }
 

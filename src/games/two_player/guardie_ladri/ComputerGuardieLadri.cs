@@ -73,7 +73,7 @@ public sealed class ComputerGuardieLadri : Component
         }
 
         timerPosizioneRandom = 0;
-        sogliaTimerRandom = Randomness.Range(Mind.X, Mind.Y);
+        sogliaTimerRandom = Randomness.Range(Mind);
         insegui = !insegui;
         if (Randomness.Value < 0.5f) direzioneFuga = Randomness.InsideCircle();
         else Hunt();

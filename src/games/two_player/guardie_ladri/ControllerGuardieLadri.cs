@@ -117,7 +117,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        personaggioBlu.CPU = CPU;
+        personaggioBlu.CPU = Side.Blue.IsComputer;
         SetRoles(ChooseWhoBegins());
         SetPlaying(false);
     }
@@ -166,7 +166,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         Announce(Swap, Palette.Sun);
         yield return Wait.Seconds(FaderTime);
         SetRoles(Thief.Side);
-        foreach (var side in new[] { Side.Red, Side.Blue }) this[side].personaggio.Body.Position = this[side].personaggio.Home;
+        foreach (var side in Enum.GetValues<Side>()) this[side].personaggio.Body.Position = this[side].personaggio.Home;
         IniziaMatch();
     }
 

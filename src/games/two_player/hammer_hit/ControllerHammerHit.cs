@@ -120,7 +120,7 @@ public sealed partial class ControllerHammerHit : ControllerLivello
     {
         base.Inizializza();
         pendulum.curva = pendumulSwingCurve;
-        pendulum.velocita = (CPU ? impostazioneDifficolta : Difficolta.Medium).Pick(
+        pendulum.velocita = (Side.Blue.IsComputer ? impostazioneDifficolta : Difficolta.Medium).Pick(
             pendumulSwingSpeedEasy, pendumulSwingSpeedMedium, pendumulSwingSpeedHard);
         touchInputButton.Owner.Active = !IsComputersTurn;
     }

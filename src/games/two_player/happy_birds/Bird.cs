@@ -74,7 +74,7 @@ public sealed class Bird : Component
     {
         isDead = true;
         rigidbody2d.FreezeRotation = false;
-        rigidbody2d.AngularVelocity = TarselFramework.Random(happyBirdsController.rotationOnDeath) * (Randomness.Range(0, 2) == 0 ? 1 : -1);
+        rigidbody2d.AngularVelocity = Randomness.Range(happyBirdsController.rotationOnDeath) * (Randomness.Range(0, 2) == 0 ? 1 : -1);
         rigidbody2d.GravityScale = Up * happyBirdsController.gravityAfterDead;
         look.Die();
     }
@@ -128,7 +128,7 @@ public sealed class Bird : Component
         if (Clock.Now < lastJumpTime + jumpDelay) return false;
         var position = rigidbody2d.Position;
         var chance = happyBirdsController.PrendiIntervalloDifficolta();
-        var luck = Randomness.Range(0f, 1f);
+        var luck = Randomness.Value;
         return position.Y > GetGuideHeight(position.X) && rigidbody2d.Velocity.Y > 0 && luck >= chance.X && luck <= chance.Y;
     }
 

@@ -82,7 +82,7 @@ public sealed class HappyBirdsController : ControllerLivello
 
     private Bird[] Birds => [redBird, blueBird];
 
-    public (int Min, int Max) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta.Pick(
+    public (int Min, int Max) GetSpikes() => !Side.Blue.IsComputer ? PVPSpikeInterval : impostazioneDifficolta.Pick(
         easySpikeInterval, mediumSpikeInterval, hardSpikeInterval);
 
     protected override void OnFirstFrame()
@@ -95,7 +95,7 @@ public sealed class HappyBirdsController : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        blueBird.bot = CPU;
+        blueBird.bot = Side.Blue.IsComputer;
         currSpeed = xSpeed;
         foreach (var bird in Birds) bird.Init();
         roundOver = false;
@@ -155,8 +155,12 @@ public sealed class HappyBirdsController : ControllerLivello
     private IEnumerator FinishRoundRoutine(Giocatore? winner)
     {
         yield return Wait.Seconds(winner is null ? 2 * delayBeforeNextRound : delayBeforeNextRound);
-        if (winner is { } giocatore && AddPoints(giocatore.Side)) EndMatch();
-        if (vinto) yield break;
+        if (winner is { } giocatore && AddPoints(giocatore.Side))
+        {
+            EndMatch();
+            yield break;
+        }
+
         ResetPositions();
         NextRound();
     }

@@ -92,7 +92,7 @@ public sealed class SpikeController : Component
         var count = Randomness.Range(range.Min, range.Max + 1);
         bool[] pattern = [.. appearing.Select((_, i) => i < count)];
         TarselFramework.Mischia(pattern);
-        if (happyBirdsController.CPU) happyBirdsController.blueBird.SetTarget(pattern);
+        if (Side.Blue.IsComputer) happyBirdsController.blueBird.SetTarget(pattern);
         yield return Wait.Seconds(happyBirdsController.delayBeforeNextSpike);
 
         var before = appearing;

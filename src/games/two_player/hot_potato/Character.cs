@@ -53,8 +53,6 @@ public sealed class Character : Component
 
     private static HotPotatoController Game => HotPotatoController.instance;
 
-    private bool isBot => color.Side.IsComputer;
-
     public void CatchBall(Ball ball, bool first)
     {
         (isFirst, hasBall) = (first, true);
@@ -66,7 +64,7 @@ public sealed class Character : Component
         if (first) Transform.Angle = aimingEulerAngle;
         else Game.catchClip.Play(randomPitch: 0.1f);
         look.figure.Squash();
-        if (isBot) botThrowAngle = aimingEulerAngle + DrawBotOffset();
+        if (color.Side.IsComputer) botThrowAngle = aimingEulerAngle + DrawBotOffset();
     }
 
     public void ThrowBall()
@@ -108,7 +106,7 @@ public sealed class Character : Component
         {
             ThrowBall();
         }
-        else if (isBot && Rotations.Wrap(Transform.Angle - botThrowAngle) <= step)
+        else if (color.Side.IsComputer && Rotations.Wrap(Transform.Angle - botThrowAngle) <= step)
         {
             // However fast it spins, the angle is not missed between two frames.
             Transform.Angle = botThrowAngle;
@@ -124,7 +122,7 @@ public sealed class Character : Component
     private Vector2 GetThrowDirection()
     {
         var target = Game.GetNextCharacter(this)!.Transform.Position2D - Game.ball.Transform.Position2D;
-        var isAimed = !isBot && MathF.Abs(Rotations.Difference(Rotations.Of(front), Rotations.Of(target))) <= Game.GetAngleSnap();
+        var isAimed = !color.Side.IsComputer && MathF.Abs(Rotations.Difference(Rotations.Of(front), Rotations.Of(target))) <= Game.GetAngleSnap();
         return isAimed ? Vector2.Normalize(target) : front;
     }
 

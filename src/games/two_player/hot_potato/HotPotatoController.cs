@@ -105,7 +105,7 @@ public sealed class HotPotatoController : ControllerLivello
 
     public void Throw(Character character, Vector2 direction)
     {
-        throwingClip.Play(TarselFramework.Random(0.8f, 1.2f));
+        throwingClip.Play(Randomness.Range(0.8f, 1.2f));
         if (character.isFirst) roundStartTime = Clock.Now;
         lastThrowPosition = character.Transform.Position2D;
         ball.Fly(direction * throwSpeed, Transform);
@@ -169,5 +169,5 @@ public sealed class HotPotatoController : ControllerLivello
         if (!vinto) BeginGame(true);
     }
 
-    private T ForDifficulty<T>(T easy, T medium, T hard) => CPU ? impostazioneDifficolta.Pick(easy, medium, hard) : hard;
+    private T ForDifficulty<T>(T easy, T medium, T hard) => Side.Blue.IsComputer ? impostazioneDifficolta.Pick(easy, medium, hard) : hard;
 }

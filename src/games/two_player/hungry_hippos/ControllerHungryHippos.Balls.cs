@@ -44,11 +44,11 @@ public sealed partial class ControllerHungryHippos
     {
         if (_balls.Count >= maxBallCount) return;
         lastTimeBallDropped = Clock.Now;
-        var place = _ballsSpawnLocations[Randomness.Range(0, _ballsSpawnLocations.Length)].Position;
+        var place = TarselFramework.RandomElemento(_ballsSpawnLocations)!.Position;
         var fish = _ballPrefab[ChooseColor()].Instantiate(place, Owner).Get<Fish>()!;
         _balls.Add(fish);
         var goal = new Vector2(0, Randomness.Range(-Straying, Straying));
-        fish.Push(TarselFramework.Random(_initializeSpeed) * Vector2.Normalize(goal - place.ToVector2()));
+        fish.Push(Randomness.Range(_initializeSpeed) * Vector2.Normalize(goal - place.ToVector2()));
     }
 
     private Side ChooseColor()
@@ -64,7 +64,7 @@ public sealed partial class ControllerHungryHippos
         if (_balls.Count < minimumBallCountNeededForRandomSpeedsToStart) return;
         if (Clock.Now - lastTimeForceAddedToBalls < _randomSpeedAddTempo / _balls.Count) return;
         lastTimeForceAddedToBalls = Clock.Now;
-        var fish = _balls[Randomness.Range(0, _balls.Count)];
+        var fish = TarselFramework.RandomElemento(_balls)!;
         var speed = fish.Body.Velocity.Length();
         if (speed >= _speedLimit) return;
         fish.Push(_randomSpeedAddToBalls * (speed > Standing ? fish.Body.Velocity : new Vector2(Randomness.Range(-1f, 1), Randomness.Range(-1f, 1))));

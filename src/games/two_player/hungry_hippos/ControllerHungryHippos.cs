@@ -71,7 +71,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     {
         SupplyBalls();
         foreach (var pelican in _hippos) pelican.Eyes.Target = NearestTo(pelican)?.Transform;
-        if (CPU && canTap) LookForFish();
+        if (Side.Blue.IsComputer && canTap) LookForFish();
     }
 
     private static void ShowScoreEffect(Fish fish, int value)

@@ -83,7 +83,7 @@ public sealed class ControllerKingYard : ControllerLivello
     /// <summary>In both views.</summary>
     public void ShowCrash(Vector2 place)
     {
-        foreach (var side in new[] { Side.Red, Side.Blue })
+        foreach (var side in Enum.GetValues<Side>())
         {
             VFXManager.Instance!.Esplosione(
                 TipoImpatto.Radiale, Views.InFront(side, place.ToVector3()), -Vector3.UnitZ, Vector3.UnitY, Color.Black, 1, 100);

@@ -57,7 +57,7 @@ internal static partial class KingYardTemplate
             game.giocatoreBlu.scriptCPU.targetRunaway = game.giocatoreRosso.Transform;
             game.King = AddKing(garden, game.corona);
             game.tagliaErba = AddGoat(garden, game);
-            foreach (var side in new[] { Side.Red, Side.Blue })
+            foreach (var side in Enum.GetValues<Side>())
             {
                 Follow(views[side], game[side].Owner.AddPoint(0, EyeLevel));
                 AddSignpost(garden, side, views[side], game.corona);

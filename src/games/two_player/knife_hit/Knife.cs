@@ -56,8 +56,8 @@ public sealed class Knife : Component
         var rotation = KnifeHitController.instance.knifeBounceMinMaxRotation;
         var away = Transform.Position2D - Trunk.instance.Transform.Position2D;
         away = away.Length() < 0.00001f ? Vector2.Zero : Vector2.Normalize(away);
-        Body.AddForce(away * TarselFramework.Random(velocity), ForceKind.Impulse);
-        Body.AngularVelocity += TarselFramework.Random(rotation) * (TarselFramework.Random(0f, 1f) < 0.5f ? 1 : -1);
+        Body.AddForce(away * Randomness.Range(velocity), ForceKind.Impulse);
+        Body.AngularVelocity += Randomness.Range(rotation) * (Randomness.Value < 0.5f ? 1 : -1);
         boxCollider.Enabled = false;
         TarselTween.DelayedCall(Owner, DestroyMe, SecondsToLeave);
     }

@@ -71,13 +71,13 @@ public sealed class KnifeHitBot : Component
         while (true)
         {
             var start = Clock.Now;
-            var accept = TarselFramework.Random(0f, 1f) <= Game.difficoltaCalcolata;
+            var accept = Randomness.Value <= Game.difficoltaCalcolata;
             while (!Game.Blue.CanThrow) yield return null;
             while (!IsGapComing && Clock.Now - start <= LongestWait) yield return null;
 
             if (IsGapComing)
             {
-                if (!accept) yield return Wait.Seconds(TarselFramework.Random(Hesitation));
+                if (!accept) yield return Wait.Seconds(Randomness.Range(Hesitation));
                 canThrow = true;
                 while (canThrow) yield return null;
             }

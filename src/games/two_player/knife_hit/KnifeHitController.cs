@@ -89,7 +89,7 @@ public sealed class KnifeHitController : ControllerLivello
     public void Press(Side side)
     {
         if (!inizializzato || !canTap) return;
-        if (CPU || side == Side.Red) ThrowRed();
+        if (Side.Blue.IsComputer || side == Side.Red) ThrowRed();
         else ThrowBlue();
     }
 
@@ -113,9 +113,9 @@ public sealed class KnifeHitController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        var strength = CPU ? impostazioneDifficolta : Difficolta.Medium;
+        var strength = Side.Blue.IsComputer ? impostazioneDifficolta : Difficolta.Medium;
         currentRotator = strength.Pick(easyRotation, mediumRotation, hardRotation);
-        currentKnives = CPU ? strength.Pick(knivesEasy, knivesMedium, knivesHard) : knivesPVP;
+        currentKnives = Side.Blue.IsComputer ? strength.Pick(knivesEasy, knivesMedium, knivesHard) : knivesPVP;
         Show(defaultKnives, currentKnives.GetKnives(round));
         canTap = false;
     }
@@ -155,7 +155,7 @@ public sealed class KnifeHitController : ControllerLivello
         Run(WaitEndRoundRoutine());
         inizializzato = true;
         canTap = true;
-        bot.Setup(CPU, currentRotator);
+        bot.Setup(Side.Blue.IsComputer, currentRotator);
     }
 
     private void SetUpRound(KnifeHitSide side)

@@ -70,7 +70,7 @@ internal static class KnifeHitTemplate
         var flower = new SceneObject("Flower", root);
 
         // Whoever throws without looking finds the gaps neither sooner nor later than the other side.
-        flower.Transform.Angle = TarselFramework.Random(0f, 360f);
+        flower.Transform.Angle = Randomness.Range(0f, 360f);
         var head = AddHead(flower, root);
         var nextHead = AddHead(root, root);
         nextHead.Active = false;

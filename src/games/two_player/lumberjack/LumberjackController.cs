@@ -79,7 +79,7 @@ public sealed class LumberjackController : ControllerLivello
         base.Inizializza();
         Lumberjack[] players = [redPlayerLeft, redPlayerRight, bluePlayerLeft, bluePlayerRight];
         foreach (var player in players) player.Invite();
-        if (CPU) Run(BotRoutine());
+        if (Side.Blue.IsComputer) Run(BotRoutine());
     }
 
     protected override void OnMatchEnded(Side? winner) => Celebrate(winner);

@@ -55,7 +55,7 @@ public sealed class TrunkPiece : Component
         part.Transform.SetParent(myTree.Transform);
         var spriteGroup = part.Get<SpriteGroup>()!;
         var speed = fromLeft ? force : force with { X = -force.X };
-        var spin = TarselFramework.Random(rotation) * (fromLeft ? -1 : 1);
+        var spin = Randomness.Range(rotation) * (fromLeft ? -1 : 1);
         for (var elapsed = 0f; elapsed < timeToFadeOut; elapsed += Clock.Delta)
         {
             part.Transform.Position2D += speed * Clock.Delta;

@@ -48,8 +48,8 @@ public sealed class ControllerMacchinine : ControllerLivello
         base.OnFirstFrame();
         Physics2D.BounceThreshold = SlowestBounce;
         numeroCheckPoint = PrendiNumeroCheckPoint();
-        macchininaBlu.CPU = CPU;
-        if (CPU) PrendiWaypoint();
+        macchininaBlu.CPU = Side.Blue.IsComputer;
+        if (Side.Blue.IsComputer) PrendiWaypoint();
         macchininaBlu.Inizializza();
         macchininaRossa.Inizializza();
     }

@@ -90,10 +90,10 @@ public sealed class MathController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        botPanel.Active = CPU;
-        animationController.blueAnswersToAnimate.Get<CanvasGroup>()!.BlocksTouches = !CPU;
+        botPanel.Active = Side.Blue.IsComputer;
+        animationController.blueAnswersToAnimate.Get<CanvasGroup>()!.BlocksTouches = !Side.Blue.IsComputer;
 
-        var difficulty = CPU ? impostazioneDifficolta : Difficolta.Medium;
+        var difficulty = Side.Blue.IsComputer ? impostazioneDifficolta : Difficolta.Medium;
         mathGameLogic = difficulty.Pick(easyTasks, mediumTasks, hardTasks);
         baseBotReaction = difficulty.Pick(easyBotReaction, mediumBotReaction, hardBotReaction);
         definedCorrectAnswerChance = difficulty.Pick(chanceOfCorrectAnswerEasy, chanceOfCorrectAnswerMedium, chanceOfCorrectAnswerHard);
@@ -113,7 +113,7 @@ public sealed class MathController : ControllerLivello
             owl.eyes.Target = animationController.tasksToAnimate[^1].chalk.Transform;
             writingSound.Play(randomPitch: RandomPitch, volume: 0.5f);
             yield return animationController.ReturnToGameAreaAnimation(mathGameLogic);
-            if (CPU) Run(SolveQuestion());
+            if (Side.Blue.IsComputer) Run(SolveQuestion());
             yield return Wait.While(() => animationController.canAnswer);
             if (vinto) yield break;
             yield return Wait.Seconds(delayBeforeAnimationStart);
@@ -133,7 +133,7 @@ public sealed class MathController : ControllerLivello
     private float CalculateBotReaction()
     {
         CalcolaDifficolta();
-        return TarselFramework.Random(baseBotReaction) + LongestExtraReaction * difficoltaCalcolataInversa;
+        return Randomness.Range(baseBotReaction) + LongestExtraReaction * difficoltaCalcolataInversa;
     }
 
     private bool CanBotAnswerCorrect() => Randomness.Value <= definedCorrectAnswerChance;

@@ -31,7 +31,7 @@ public sealed class MemoryBot(Vector2 difficulty)
     /// <summary>The two cards that it turns up.</summary>
     public List<MemoryCard> GetBotCards()
     {
-        var chance = TarselFramework.Random(0f, 1f);
+        var chance = Randomness.Value;
         var remembers = chance >= difficulty.X && chance <= difficulty.Y;
         if (remembers && GetMemorizedPair() is { Count: 2 } pair) return pair;
 

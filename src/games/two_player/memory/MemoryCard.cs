@@ -69,5 +69,5 @@ public sealed partial class MemoryCard : Component
         movedOut = true;
     }
 
-    private static Vector2 RandomDirection() => Rotations.Direction(TarselFramework.Random(0f, 360f));
+    private static Vector2 RandomDirection() => Rotations.Direction(Randomness.Range(0f, 360f));
 }

@@ -42,8 +42,8 @@ public sealed partial class MemoryController
 
     private IEnumerator PlayTurn()
     {
-        canTap = !IsBotsTurn;
-        if (IsBotsTurn) yield return PlayBot();
+        canTap = !Turn.IsComputer;
+        if (Turn.IsComputer) yield return PlayBot();
         yield return Wait.Until(() => chosenCards.Count == 2);
         canTap = false;
         bot?.AddAllCards(chosenCards);

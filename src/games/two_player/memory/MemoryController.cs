@@ -80,8 +80,6 @@ public sealed partial class MemoryController : LevelController
     /// <summary>What a person can turn up now.</summary>
     public IEnumerable<MemoryCard> FreeCards => canTap && chosenCards.Count < 2 ? cards.Where(card => card.IsFaceDown) : [];
 
-    private bool IsBotsTurn => Turn.IsComputer;
-
     private Elephant InTurn => Elephants[Turn];
 
     public void AddCard(MemoryCard card) => chosenCards.Add(card);
@@ -106,7 +104,7 @@ public sealed partial class MemoryController : LevelController
     {
         base.OnFirstFrame();
         Run(StartGameRoutine());
-        if (isVsComputer) bot = new MemoryBot(GetDifficultyInterval());
+        if (Side.Blue.IsComputer) bot = new MemoryBot(GetDifficultyInterval());
     }
 
     /// <summary>Nothing can be turned up before the first turn begins.</summary>
@@ -136,7 +134,7 @@ public sealed partial class MemoryController : LevelController
         Sequence? flight = null;
         foreach (var card in cards)
         {
-            flight = card.Run(card.JoinTableRoutine(cardEnterCurve, cardTripTime, TarselFramework.Random(-maxCardAngle, maxCardAngle)));
+            flight = card.Run(card.JoinTableRoutine(cardEnterCurve, cardTripTime, Randomness.Range(-maxCardAngle, maxCardAngle)));
             cardFlyAudio.Play(randomPitch: 0.1f, volume: 0.4f);
             yield return Wait.Seconds(timeBetweenCards);
         }

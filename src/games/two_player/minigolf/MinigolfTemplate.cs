@@ -160,7 +160,7 @@ internal static partial class MinigolfTemplate
             touchable.eventiTocco.onRelease += game.LasciaPallina;
             touchable.ExpectsPull();
         });
-        foreach (var side in new[] { Side.Red, Side.Blue })
+        foreach (var side in Enum.GetValues<Side>())
         {
             var pulled = ShownPull * (side == Side.Red ? Court.RedEnd : Court.BlueEnd);
             var hint = root.AddGloveHint(side, game.Armadillo.Transform, root.AddPoint(pulled.X, pulled.Y), until: () => game.pallinaPresa || game.IsRolling || game.numeroTurno > 1, aim: game.Aim);

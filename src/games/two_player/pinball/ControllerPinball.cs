@@ -98,17 +98,17 @@ public sealed class ControllerPinball : LevelController
 
     protected override void OnPhysicsStep()
     {
-        if (isVsComputer && canTap) PlayComputer(pallina.Position);
+        if (Side.Blue.IsComputer && canTap) PlayComputer(pallina.Position);
     }
 
-    private static float DrawSign() => Randomness.Range(0f, 1f) < 0.5f ? -1 : 1;
+    private static float DrawSign() => Randomness.Value < 0.5f ? -1 : 1;
 
     private void PlayComputer(Vector2 ball)
     {
         var (left, right) = (bracciPinball[2], bracciPinball[3]);
         if (ball.Y > limiteCPU.Position.Y)
         {
-            if (Randomness.Range(0f, 1f) < difficultyCalculated) (ball.X > 0 ? right : left).AlzaBraccio();
+            if (Randomness.Value < difficultyCalculated) (ball.X > 0 ? right : left).AlzaBraccio();
         }
         else if (ball.Y < limiteCPU.Position.Y - ComputerSlack)
         {

@@ -56,14 +56,14 @@ public sealed class ControllerPinguini : ControllerLivello
 
     public void PescePreso()
     {
-        if (CPU) giocatoreBlu.TogliBersaglio();
+        if (Side.Blue.IsComputer) giocatoreBlu.TogliBersaglio();
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
         giocatoreRosso.Inizializza(cpu: false);
-        giocatoreBlu.Inizializza(CPU);
+        giocatoreBlu.Inizializza(Side.Blue.IsComputer);
     }
 
     protected override void OnFrame()
@@ -76,7 +76,7 @@ public sealed class ControllerPinguini : ControllerLivello
         LanciaFuoriPesce();
         timerLanciaPesce = 0;
         var share = MathF.Min(1, tempoDiGioco / tempoGiocoPerPesciMassimi);
-        sogliaLanciaPesce = TarselFramework.Random(Vector2.Lerp(intervalloSogliaLanciaPesceMinimo, intervalloSogliaLanciaPesceMassimo, share));
+        sogliaLanciaPesce = Randomness.Range(Vector2.Lerp(intervalloSogliaLanciaPesceMinimo, intervalloSogliaLanciaPesceMassimo, share));
     }
 
     protected override void OnMatchEnded(Side? winner)

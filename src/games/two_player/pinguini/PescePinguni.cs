@@ -54,7 +54,7 @@ public sealed class PescePinguni : Component
         timerSaltello += Clock.Delta;
         if (timerSaltello < sogliaTimerSaltello) return;
         timerSaltello = 0;
-        sogliaTimerSaltello = TarselFramework.Random(Pauses);
+        sogliaTimerSaltello = Randomness.Range(Pauses);
         saltellando = Run(Saltella());
     }
 

@@ -84,7 +84,7 @@ public sealed class ControllerPirati : ControllerLivello
     private void SputaPalla()
     {
         timerSparo = 0;
-        var arm = TarselFramework.ElementoCasuale(bocchePalleCannone)!;
+        var arm = TarselFramework.RandomElemento(bocchePalleCannone)!;
         if (poolPalleCannone.Istanzia(arm.Muzzle.Position) is not { } ball) return;
         palleInGioco++;
         arm.Fire();

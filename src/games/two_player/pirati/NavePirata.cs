@@ -63,8 +63,6 @@ public sealed class NavePirata : Component
     /// <summary>How strong the computer is that holds the umbrella.</summary>
     public float difficoltaCPU { get; private set; } = 1;
 
-    private bool CPU => giocatore.Side.IsComputer;
-
     public void OnPress(Tocco touch) => tocco ??= touch;
 
     public void OnKeep(Tocco touch)
@@ -113,7 +111,7 @@ public sealed class NavePirata : Component
         Feathers.Play();
         Burst.Transform.Position = place.ToVector3();
         Burst.Play();
-        var noise = Noises[Randomness.Range(0, Noises.Length)];
+        var noise = TarselFramework.RandomElemento(Noises)!;
         if (Clock.Now < crunchEnd) return;
         crunchEnd = Clock.Now + CrunchTime;
         Effects.FloatingText(new Vector3(place.X, Transform.Position.Y, 0), noise, Palette.Plum, CrunchSize, CrunchOrder);
@@ -121,8 +119,8 @@ public sealed class NavePirata : Component
 
     protected override void OnFrame()
     {
-        if (CPU && controller.canTap) GoTo((TrovaPallaPiuVicina()?.X ?? posizioneVoluta) + Offset * (1 - difficoltaCPU));
-        var quickness = velocitaLerp * (CPU ? TarselFramework.Lerpa(ComputerQuickness, difficoltaCPU) : 1);
+        if (giocatore.Side.IsComputer && controller.canTap) GoTo((TrovaPallaPiuVicina()?.X ?? posizioneVoluta) + Offset * (1 - difficoltaCPU));
+        var quickness = velocitaLerp * (giocatore.Side.IsComputer ? TarselFramework.Lerpa(ComputerQuickness, difficoltaCPU) : 1);
         var way = posizioneVoluta - scudo.Position.X;
         scudo.Position += new Vector3(way * MathF.Min(1, quickness * Clock.Delta), 0, 0);
         scudoMesh.Transform.LocalAngle = -LargestTilt * giocatore.Side.Forward * Math.Clamp(way, -1, 1);

@@ -52,7 +52,6 @@ internal static partial class PiratiTemplate
         var sea = new SceneObject("Sea", root).WithPictures(PixelsPerUnit);
         root.Add<ControllerPirati>(game =>
         {
-            game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.27f, 0.37f);
             game.intervalloDifficoltaMedium = new Vector2(0.375f, 0.525f);
             game.intervalloDifficoltaHard = new Vector2(0.4f, 0.55f);

@@ -104,7 +104,7 @@ public sealed class ControllerPittura : ControllerLivello
         rullo.Figure.Eyes.Show(Mood.Hooray);
     }
 
-    public void GeneraTempoPowerUp() => sogliaTempoPowerUp = TarselFramework.Random(limitiSogliaTempoPowerUp);
+    public void GeneraTempoPowerUp() => sogliaTempoPowerUp = Randomness.Range(limitiSogliaTempoPowerUp);
 
     public void CompariPowerUp()
     {

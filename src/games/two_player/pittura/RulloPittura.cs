@@ -66,8 +66,6 @@ public sealed partial class RulloPittura : Component
 
     public bool powerUpIngrandimento { get; private set; }
 
-    private bool IsComputer => controller.CPU && giocatore.IsBlu();
-
     /// <summary>The stick is held that way.</summary>
     public void Muovi(Vector2 direzione)
     {
@@ -130,7 +128,7 @@ public sealed partial class RulloPittura : Component
     {
         if (!inizializzato) return;
         if (!controller.canTap) OnRelease();
-        else if (IsComputer) Guida();
+        else if (giocatore.Side.IsComputer) Guida();
         if (powerUpVelocita && (timerVelocita += Clock.Delta) >= durataVelocita) TogliPowerUpVelocita();
         if (powerUpIngrandimento && (timerIngrandimento += Clock.Delta) >= durataIngrandimento) TogliPowerUpIngrandimento();
     }
@@ -140,7 +138,7 @@ public sealed partial class RulloPittura : Component
     private IEnumerator SetUp()
     {
         yield return null;
-        if (IsComputer) scriptLimitaVelocita.velocitaMassima *= controller.difficolta;
+        if (giocatore.Side.IsComputer) scriptLimitaVelocita.velocitaMassima *= controller.difficolta;
         (dragIniziale, velocitaMassimaIniziale) = (myRigid.Drag, scriptLimitaVelocita.velocitaMassima);
         scalaIniziale = Transform.LocalScale.Y;
         velocitaMovimentoAttuale = velocitaMovimento;

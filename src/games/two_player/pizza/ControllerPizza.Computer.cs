@@ -16,7 +16,7 @@ public sealed partial class ControllerPizza
 
     protected override void OnFrame()
     {
-        if (!CPU || !canTap) return;
+        if (!Side.Blue.IsComputer || !canTap) return;
         if (CPU_ingredientiCompletati)
         {
             if (!MoveTo(pizzaBlu.campanello)) return;

@@ -117,7 +117,7 @@ public sealed partial class ControllerPizza
     private void Reward(Giocatore winner, int points)
     {
         if (AddPoints(winner.Side, points)) EndMatch(VictoryDelay);
-        if (CPU) CalcolaDifficolta();
+        if (Side.Blue.IsComputer) CalcolaDifficolta();
         var (better, worse) = (PizzaOf(winner), PizzaOf(winner.Inverso()));
         PlayAt(particelleVittoria, better.Food.Transform.Position);
         suonoVittoria.Play(volume: 0.5f);

@@ -158,7 +158,7 @@ public sealed partial class ControllerPizza : ControllerLivello
         pizzaBlu.partiDaColorare.ColoraBlu();
         pizzaRossa.partiDaColorare.ColoraRosso();
         tipoPizza = Randomness.Range(0, 2);
-        toccoCPU.Owner.Active = CPU;
+        toccoCPU.Owner.Active = Side.Blue.IsComputer;
         CalcolaDifficolta();
     }
 

@@ -145,7 +145,7 @@ internal static partial class PoolTemplate
             grip.ExpectsPull();
         });
         var pulled = pool.containerPalline.AddPoint(0, -Table.Spot - ShownPull);
-        foreach (var side in new[] { Side.Red, Side.Blue })
+        foreach (var side in Enum.GetValues<Side>())
         {
             var hint = root.AddGloveHint(side, pool.pallaBianca.Transform, pulled, until: () => pool.isCaricando || pool.numeroTiri > 0 || !pool.isFermo, aim: pool.Aim);
             root.Add<PullKeys>(hand =>

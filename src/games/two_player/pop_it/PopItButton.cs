@@ -93,7 +93,7 @@ public sealed class PopItButton : Component
         var rest = item.Transform.LocalPosition;
         for (var time = 0f; time < duration; time += Clock.Delta)
         {
-            item.Transform.LocalPosition = rest + magnitude * new Vector3(TarselFramework.Random(-1f, 1f), TarselFramework.Random(-1f, 1f), 0);
+            item.Transform.LocalPosition = rest + magnitude * new Vector3(Randomness.Range(-1f, 1f), Randomness.Range(-1f, 1f), 0);
             yield return null;
         }
 

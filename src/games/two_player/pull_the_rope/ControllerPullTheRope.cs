@@ -96,7 +96,7 @@ public sealed class ControllerPullTheRope : LevelController
         if (!isGameRunning) return;
         fatigueTimer += Clock.Delta;
         MoveRope();
-        if (isVsComputer) PlayComputer();
+        if (Side.Blue.IsComputer) PlayComputer();
         foreach (var puller in Players) puller.MoveLegs();
         CheckRound();
     }
@@ -127,7 +127,7 @@ public sealed class ControllerPullTheRope : LevelController
 
         if (Clock.Now <= lastTimeBotTapped + delayUntilNextTap) return;
         PullRope(Player.BLUE);
-        var strength = difficultyCalculated + TarselFramework.Random(-StrengthVariation, StrengthVariation);
+        var strength = difficultyCalculated + Randomness.Range(-StrengthVariation, StrengthVariation);
         delayUntilNextTap = 1 - Math.Clamp(strength, 0, 1);
         lastTimeBotTapped = Clock.Now;
     }

@@ -36,7 +36,7 @@ public sealed class ControllerRane : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        ranaBlu.cpu = isVsComputer;
+        ranaBlu.cpu = Side.Blue.IsComputer;
         posizioniMosca = [.. posizioniSpawnMosca.Select(place => new PosizioneMosca(place))];
         randomizzatore = new RandomizerNonRipete(0, posizioniMosca.Length);
         ImpostaSogliaSpawn();
@@ -61,7 +61,7 @@ public sealed class ControllerRane : LevelController
         CompariMosca();
     }
 
-    private void ImpostaSogliaSpawn() => sogliaSpawn = TarselFramework.Random(sogliaSpawnMinima, sogliaSpawnMassima);
+    private void ImpostaSogliaSpawn() => sogliaSpawn = Randomness.Range(sogliaSpawnMinima, sogliaSpawnMassima);
 
     private void CompariMosca()
     {

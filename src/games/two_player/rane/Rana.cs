@@ -200,5 +200,5 @@ public sealed class Rana : Component
             .Find(hit => hit.Collider != ninfeaSopra).Collider;
 
     private void ImpostaSogliaCPU() =>
-        sogliaAzioneCPU = controller.valoreSogliaCPU.GetValue(controller.difficultySetting) * TarselFramework.Random(0.9f, 1.1f);
+        sogliaAzioneCPU = controller.valoreSogliaCPU.GetValue(controller.difficultySetting) * Randomness.Range(0.9f, 1.1f);
 }

@@ -30,7 +30,7 @@ public sealed partial class ControllerRedHands
         TarselTween.DelayedCall(Owner, () => GameAction(Side.Blue), DodgeMoment * _hitAnimationLength);
     }
 
-    private void HitCpu() => TarselTween.DelayedCall(Owner, Attack, TarselFramework.Random(_attackAttemptDelay));
+    private void HitCpu() => TarselTween.DelayedCall(Owner, Attack, Randomness.Range(_attackAttemptDelay));
 
     /// <summary>Tries again later when it may not slap yet.</summary>
     private void Attack()
@@ -44,7 +44,7 @@ public sealed partial class ControllerRedHands
     private void SetRandomDodgeTimer()
     {
         var range = _randomDodgeTimeRange[impostazioneDifficolta.Pick(0, 1, 2)];
-        _randomDodgeTime = Clock.Now + TarselFramework.Random(range);
+        _randomDodgeTime = Clock.Now + Randomness.Range(range);
         _cpuHasDodgeCharged = true;
     }
 

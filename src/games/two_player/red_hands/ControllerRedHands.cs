@@ -100,7 +100,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         {
             if (Clock.Now <= _lastTimeHit + AttackLock * _hitAnimationLength) return;
             StartHit();
-            if (CPU && GiacatoreTurn.IsRosso()) DodgeByChance();
+            if (GiacatoreTurn.Side.Other.IsComputer) DodgeByChance();
         }
         else if (Clock.Now > _lastTimeDodge + _disableInputAfterDodgeForSeconds)
         {
@@ -111,7 +111,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
     private void Init()
     {
         ShowAttackView();
-        if (CPU)
+        if (Side.Blue.IsComputer)
         {
             _dodgeSuccessPercentage = 100 * PrendiIntervalloDifficolta().X;
             if (GiacatoreTurn.IsBlu()) TarselTween.DelayedCall(Owner, HitCpu, _changeTurnAnimationDuration);
@@ -134,7 +134,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
     private void StartHit()
     {
         _isTheArrowUpdated[_turn] = false;
-        if (CPU) SetPaceOfComputer();
+        if (Side.Blue.IsComputer) SetPaceOfComputer();
         var half = _hitAnimationLength / 2;
         OpenAction(_hitAnimationLength);
         _lastTimeHit = Clock.Now;
@@ -233,7 +233,7 @@ public sealed partial class ControllerRedHands : ControllerLivello
         SetAttacker(GiacatoreCounterTurn);
         ShowAttackView();
         if (GiacatoreTurn.Side.IsComputer) HitCpu();
-        else if (CPU) SetRandomDodgeTimer();
+        else if (Side.Blue.IsComputer) SetRandomDodgeTimer();
 
         yield return Wait.Seconds(_changeTurnAnimationDuration + _inputEnableDelayAfterChangeTurn);
         _touchCanvas.Active = true;

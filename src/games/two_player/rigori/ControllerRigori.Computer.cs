@@ -28,9 +28,9 @@ public sealed partial class ControllerRigori
     private IEnumerator KickByChance()
     {
         var (eyes, corners) = (tiratore.Figure.Eyes, new[] { traiettoriaTiroSinistra, traiettoriaTiroDestra });
-        for (var wait = TarselFramework.Random(Patience); wait > 0; wait -= Glance)
+        for (var wait = Randomness.Range(Patience); wait > 0; wait -= Glance)
         {
-            eyes.Target = corners[Randomness.Range(0, corners.Length)];
+            eyes.Target = TarselFramework.RandomElemento(corners)!;
             yield return Wait.Seconds(MathF.Min(wait, Glance));
         }
 

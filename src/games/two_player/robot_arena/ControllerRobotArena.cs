@@ -68,7 +68,7 @@ public sealed class ControllerRobotArena : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        robotBlu.CPU = CPU;
+        robotBlu.CPU = Side.Blue.IsComputer;
         sogliaRound = Randomness.Range(durataRound.Min, durataRound.Max);
         sogliaPausaRound = Randomness.Range(durataPausa.Min, durataPausa.Max);
     }
@@ -115,5 +115,5 @@ public sealed class ControllerRobotArena : ControllerLivello
         isFinendoRound = roundAttivo = false;
     }
 
-    private static int[] Pick(int[][] patterns) => patterns[Randomness.Range(0, patterns.Length)];
+    private static int[] Pick(int[][] patterns) => TarselFramework.RandomElemento(patterns)!;
 }

@@ -55,7 +55,6 @@ internal static partial class RobotArenaTemplate
         AddBench(bench);
         root.Add<ControllerRobotArena>(game =>
         {
-            game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
             game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.6f);
             game.intervalloDifficoltaHard = new Vector2(0.6f, 0.8f);

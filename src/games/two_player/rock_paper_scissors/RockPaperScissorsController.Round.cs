@@ -22,7 +22,7 @@ public sealed partial class RockPaperScissorsController
         CloseChoosing();
         yield return null;
 
-        if (CPU) blue.choice = ChooseForComputer();
+        if (Side.Blue.IsComputer) blue.choice = ChooseForComputer();
         foreach (var side in Sides)
         {
             TurnFigure(side, side.choice);

@@ -131,7 +131,7 @@ public sealed partial class RockPaperScissorsController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (CPU) blueButtonsPanel.Active = false;
+        if (Side.Blue.IsComputer) blueButtonsPanel.Active = false;
         countdownText.Text = "";
         foreach (var side in Sides)
         {

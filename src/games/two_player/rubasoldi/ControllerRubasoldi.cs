@@ -136,7 +136,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void PrendiCPU(Trascinabile money)
     {
         if (listaTocchiCPUPresenti.Count >= PrendiRampiniMassimiCPU()) return;
-        TarselTween.DelayedCall(money.Owner, money.OnPressCPU, TarselFramework.Random(PrendiIntervalloTempoReazioneCPU()));
+        TarselTween.DelayedCall(money.Owner, money.OnPressCPU, Randomness.Range(PrendiIntervalloTempoReazioneCPU()));
     }
 
     public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Pick(
@@ -159,8 +159,8 @@ public sealed class ControllerRubasoldi : ControllerLivello
         isSpawning = true;
         moneteInGioco++;
         var posizione = new Vector3(
-            TarselFramework.Random(latoSinistro.Position.X, latoDestro.Position.X), TarselFramework.Random(-SpawnHeight, SpawnHeight), 0);
-        var prefab = TarselFramework.Random(0f, 1f) < NoteProbability ? prefabBanconota : prefabMoneta;
+            Randomness.Range(latoSinistro.Position.X, latoDestro.Position.X), Randomness.Range(-SpawnHeight, SpawnHeight), 0);
+        var prefab = Randomness.Value < NoteProbability ? prefabBanconota : prefabMoneta;
         var money = prefab.Instantiate(containerSoldi.Owner, item =>
         {
             item.Active = false;

@@ -113,9 +113,9 @@ public sealed class Trascinabile : Component
 
     protected override void OnFirstFrame()
     {
-        direzione = Posizione + new Vector3(0, TarselFramework.Random(0f, 1f) < 0.5f ? FirstStep : -FirstStep, 0);
+        direzione = Posizione + new Vector3(0, Randomness.Value < 0.5f ? FirstStep : -FirstStep, 0);
         velocitaIniziale = velocita;
-        if (controllerLivello.CPU) controllerLivello.PrendiCPU(this);
+        if (Side.Blue.IsComputer) controllerLivello.PrendiCPU(this);
     }
 
     protected override void OnFrame()

@@ -45,7 +45,7 @@ public sealed class ControllerShuriken : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        scriptCPU.Enabled = CPU;
+        scriptCPU.Enabled = Side.Blue.IsComputer;
         Run(ShowGarden());
     }
 

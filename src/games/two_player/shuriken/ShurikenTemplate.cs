@@ -52,7 +52,6 @@ internal static partial class ShurikenTemplate
         AddScenery(garden);
         root.Add<ControllerShuriken>(game =>
         {
-            game.punteggioPerVincere = int.MaxValue;
             game.intervalloDifficoltaMedium = new Vector2(0.72f, 0.86f);
             game.intervalloDifficoltaHard = new Vector2(0.82f, 0.97f);
             game.telecamera = camera;

@@ -24,7 +24,7 @@ public sealed class Driver : Component
     protected override void OnPhysicsStep()
     {
         var game = Snake.controllerLivello;
-        if (!game.CPU || !game.canTap) return;
+        if (!Side.Blue.IsComputer || !game.canTap) return;
         timerCambioDirezione += Clock.Delta;
         if (timerCambioDirezione > sogliaSecondiCambioDirezione) Choose(game.impostazioneDifficolta);
         Snake.direzione = Vector2.Lerp(Snake.direzione, wantedDirezione, Quickness);
@@ -35,7 +35,7 @@ public sealed class Driver : Component
     private void Choose(Difficolta difficulty)
     {
         timerCambioDirezione = 0;
-        sogliaSecondiCambioDirezione = TarselFramework.Random(difficulty.Pick(sogliaAzioneEasy, sogliaAzioneMedium, sogliaAzioneHard));
+        sogliaSecondiCambioDirezione = Randomness.Range(difficulty.Pick(sogliaAzioneEasy, sogliaAzioneMedium, sogliaAzioneHard));
         var away = Snake.Transform.Position2D - Rival.Transform.Position2D;
         var way = difficulty.Pick(Vector2.Normalize(away), -Rival.Heading, -Rival.Heading);
         if (difficulty.Pick(true, true, false)) way += Randomness.InsideCircle(1);

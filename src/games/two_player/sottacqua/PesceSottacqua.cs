@@ -41,13 +41,11 @@ public sealed partial class PesceSottacqua : Component
 
     public Pendolo pendoloCorpo { get; set; } = null!;
 
-    private bool IsComputer => controller.CPU && !giocatore.IsRosso();
-
     /// <summary>One push, for a physics step.</summary>
     public void Muovi(Vector2 direzione)
     {
         if (!controller.canTap) return;
-        if (!IsComputer && direzione != Vector2.Zero) direzioneAttuale = direzione;
+        if (!giocatore.Side.IsComputer && direzione != Vector2.Zero) direzioneAttuale = direzione;
         rigidbodyPesce.AddForce(velocitaAccelerazione * direzione.Length() * pesce.Up.ToVector2());
         LimitaVelocita();
     }
@@ -73,7 +71,7 @@ public sealed partial class PesceSottacqua : Component
 
     protected override void OnPhysicsStep()
     {
-        if (IsComputer) Nuota();
+        if (giocatore.Side.IsComputer) Nuota();
         LimitaVelocita();
         StayInView();
     }

@@ -61,18 +61,18 @@ public sealed partial class ControllerSpade : ControllerLivello
     /// <summary>A sword has left the hand.</summary>
     public void SpadaLanciata(Spada sword)
     {
-        if (CPU && sword.giocatore.IsRosso() && Randomness.Value > 1 - Answers) scriptCPU.LanciaSpada();
+        if (sword.giocatore.Side.Other.IsComputer && Randomness.Value > 1 - Answers) scriptCPU.LanciaSpada();
     }
 
     public void Forget(Spada sword) => spade.Remove(sword);
 
-    public float PrendiSogliaPrimaDiLanciare() => TarselFramework.Random(impostazioneDifficolta.Pick(
+    public float PrendiSogliaPrimaDiLanciare() => Randomness.Range(impostazioneDifficolta.Pick(
         intervalloSogliaPrimaDiLanciareCPUEasy, intervalloSogliaPrimaDiLanciareCPUMedium, intervalloSogliaPrimaDiLanciareCPUHard));
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        SetControlliCPU(CPU);
+        SetControlliCPU(Side.Blue.IsComputer);
         TarselTween.DelayedCall(Owner, () =>
         {
             CreaSpada(Giocatore.ROSSO);

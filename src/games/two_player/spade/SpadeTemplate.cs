@@ -48,7 +48,7 @@ internal static partial class SpadeTemplate
             game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.5f, 1);
             game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.35f, 0.8f);
             game.telecamera = camera;
-            game.SeaLions = [.. new[] { Side.Red, Side.Blue }.SelectMany(side => new[] { AddSeaLion(ring, side, UpperTarget), AddSeaLion(ring, side, LowerTarget) })];
+            game.SeaLions = [.. Enum.GetValues<Side>().SelectMany(side => new[] { AddSeaLion(ring, side, UpperTarget), AddSeaLion(ring, side, LowerTarget) })];
             game.containerSpade = new SceneObject("Swords", ring);
             game.SwordTemplates = new(side => new Template($"{side} sword", item => AddSword(item, game, side)));
             game.Gloves = new(side => AddGlove(root, game, side));

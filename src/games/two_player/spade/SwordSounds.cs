@@ -5,7 +5,7 @@ internal static class SwordSounds
 {
     /// <summary>A blade sings as long as it flies.</summary>
     public static Recipe Song() =>
-        new Solid(1900, 0.8f) { Modes = 5, Damping = 0.37f, Gap = 1.49f, Stretch = 1.15f, Contact = 0.02f, Split = 0.006f, Number = 8 };
+        new Solid(1900, 0.8f) { Modes = 5, Damping = 0.37f, Gap = 1.49f, Stretch = 1.15f, Contact = 0.02f, Split = 0.006f, Seed = 8 };
 
     /// <summary>It is drawn.</summary>
     public static Recipe Draw() =>

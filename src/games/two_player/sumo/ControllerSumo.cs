@@ -57,7 +57,7 @@ public sealed class ControllerSumo : LevelController
     protected override void OnFrame()
     {
         if (!canTap) return;
-        if (isVsComputer) PlayComputer();
+        if (Side.Blue.IsComputer) PlayComputer();
         CheckLimits();
     }
 

@@ -29,8 +29,8 @@ public sealed class ControllerTank : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        tankBlu.CPU = CPU;
-        if (CPU) tankBlu.Inizializza();
+        tankBlu.CPU = Side.Blue.IsComputer;
+        if (Side.Blue.IsComputer) tankBlu.Inizializza();
     }
 
     protected override void OnMatchEnded(Side? winner)

@@ -124,7 +124,7 @@ public sealed class ControllerTopolini : ControllerLivello
         else PrendiPerdente(topoRosso, winner: topoBlu);
     }
 
-    private void PrendiSogliaZampa() => sogliaTimerZampa = TarselFramework.Random(intervalloTimerZampe) * (1.5f - 1.3f * progressoMatch);
+    private void PrendiSogliaZampa() => sogliaTimerZampa = Randomness.Range(intervalloTimerZampe) * (1.5f - 1.3f * progressoMatch);
 
     /// <summary>A cat takes whoever has lost, from the side where the winner isn't in its way.</summary>
     private void PrendiPerdente(Topolino loser, Topolino winner)

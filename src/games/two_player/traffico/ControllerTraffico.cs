@@ -45,7 +45,7 @@ public sealed class ControllerTraffico : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        macchinine[Side.Blue].CPU = CPU;
+        macchinine[Side.Blue].CPU = Side.Blue.IsComputer;
         controller.NascondiUIPunteggio();
     }
 

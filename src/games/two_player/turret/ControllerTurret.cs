@@ -113,7 +113,7 @@ public sealed partial class ControllerTurret : LevelController
 
         var (settings, wind) = difficultySetting.Pick(
             (turretSettingsEasy, windEasyMinMax), (turretSettingsMedium, windMediumMinMax), (turretSettingsHard, windHardMinMax));
-        Physics2D.Gravity = Physics2D.Gravity with { X = TarselFramework.Random(wind) };
+        Physics2D.Gravity = Physics2D.Gravity with { X = Randomness.Range(wind) };
         currentTurretData = settings;
         redTurret.Init(settings, Player.RED);
         blueTurret.Init(settings, Player.BLUE);
@@ -123,7 +123,7 @@ public sealed partial class ControllerTurret : LevelController
         }
 
         today.Active = true;
-        if (isVsComputer) blueInput.Active = false;
+        if (Side.Blue.IsComputer) blueInput.Active = false;
         SetWindUi();
     }
 

@@ -39,7 +39,7 @@ public sealed partial class PlayerTurret
     {
         var interval = game.GetDifficultyInterval();
         var strength = Math.Clamp(game.difficultyCalculated, 0, 1);
-        return TarselFramework.Random(0f, 1f) <= float.Lerp(interval.X, interval.Y, strength);
+        return Randomness.Value <= float.Lerp(interval.X, interval.Y, strength);
     }
 
     /// <summary>One step of aiming and firing.</summary>

@@ -127,7 +127,7 @@ public sealed partial class PlayerTurret : Component
 
         StopAiming();
         pipe.Enabled = true;
-        nextShootTimeBot = Clock.Now + TarselFramework.Random(turretData.delayBetweenShotsBot);
+        nextShootTimeBot = Clock.Now + Randomness.Range(turretData.delayBetweenShotsBot);
     }
 
     /// <summary>Lets the barrel swing on, and fires nothing.</summary>

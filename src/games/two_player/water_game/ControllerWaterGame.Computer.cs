@@ -29,7 +29,7 @@ public sealed partial class ControllerWaterGame
 
     protected override void OnFrame()
     {
-        if (!CPU || !inizializzato) return;
+        if (!Side.Blue.IsComputer || !inizializzato) return;
         Redirect(blueWaterContainer, Strength);
         timeLeftToChangeBall -= Clock.Delta;
         if (timeLeftToChangeBall < 0)
@@ -40,7 +40,7 @@ public sealed partial class ControllerWaterGame
 
         timeLeftToPressButtonAi -= Clock.Delta;
         if (timeLeftToPressButtonAi >= 0) return;
-        timeLeftToPressButtonAi = TarselFramework.Random(aiButtonPressDelay);
+        timeLeftToPressButtonAi = Randomness.Range(aiButtonPressDelay);
         if (redirectingBall is null || FromMiddle(redirectingBall) > 0) PressLeftButton(Side.Blue);
         if (redirectingBall is null || FromMiddle(redirectingBall) <= 0) PressRightButton(Side.Blue);
     }

@@ -99,7 +99,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
         base.OnFirstFrame();
         foreach (var ball in ballsPublic) SetUp(ball);
         foreach (var basket in (SceneObject[])[.. easyBaskets, .. mediumBaskets, .. hardBaskets]) basket.Active = false;
-        foreach (var basket in CPU ? impostazioneDifficolta.Pick(easyBaskets, mediumBaskets, hardBaskets) : mediumBaskets) basket.Active = true;
+        foreach (var basket in Side.Blue.IsComputer ? impostazioneDifficolta.Pick(easyBaskets, mediumBaskets, hardBaskets) : mediumBaskets) basket.Active = true;
 
         var help = PrendiIntervalloDifficolta().X;
         SetMagnet(redWaterContainer, 1 - help);
@@ -111,7 +111,7 @@ public sealed partial class ControllerWaterGame : ControllerLivello
     private void SetMagnet(WaterContainer tank, float share)
     {
         tank.Magnet.Force = new Vector2(0, -share * maxMagnetPower);
-        tank.Magnet.Owner.Active = CPU;
+        tank.Magnet.Owner.Active = Side.Blue.IsComputer;
     }
 
     private void SetUp(BallWaterGame ball)

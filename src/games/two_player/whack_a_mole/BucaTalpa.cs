@@ -58,7 +58,7 @@ public sealed class BucaTalpa : Component
         Move(height: 1, PosizioneTalpa.Uscita);
         timerVita = 0;
         var patience = 1 - controller.difficolta;
-        vita = TarselFramework.Random(patience + ShortestLife.X, patience + ShortestLife.Y);
+        vita = Randomness.Range(patience + ShortestLife.X, patience + ShortestLife.Y);
     }
 
     /// <summary>It loses its cap, and its carrot to the basket of its colour, whoever hit it.</summary>

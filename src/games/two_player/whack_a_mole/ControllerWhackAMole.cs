@@ -100,7 +100,7 @@ public sealed class ControllerWhackAMole : LevelController
         Sbuca();
         if (Randomness.Value < SecondMole) Sbuca();
         timer = 0;
-        sogliaTempo = TarselFramework.Random(intervalloTempo);
+        sogliaTempo = Randomness.Range(intervalloTempo);
     }
 
     private void Miss()
@@ -121,7 +121,7 @@ public sealed class ControllerWhackAMole : LevelController
         var hole = TarselFramework.RandomElemento(free)!;
         hole.EsciTalpa(prossimoColore);
         suonoTerra.Play(channel: 5);
-        if (isVsComputer) LetComputerAim(hole);
+        if (Side.Blue.IsComputer) LetComputerAim(hole);
         prossimoColore = PlayerMethods.Invert(prossimoColore);
     }
 

@@ -10,11 +10,11 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     /// <summary>An answer pops up larger than it stays, and has a rim.</summary>
     private const float AnswerRoom = 1.25f;
 
-    private EffectPool<Particles> dust = null!;
-    private EffectPool<Particles> confetti = null!;
-    private EffectPool<Particles> sparkles = null!;
-    private EffectPool<TextRenderer> texts = null!;
-    private PerSide<EffectPool<TextRenderer>> answers = null!;
+    private EffectRing<Particles> dust = null!;
+    private EffectRing<Particles> confetti = null!;
+    private EffectRing<Particles> sparkles = null!;
+    private EffectRing<TextRenderer> texts = null!;
+    private PerSide<EffectRing<TextRenderer>> answers = null!;
     private Announcement announcement = null!;
 
     /// <summary>Puffs where something lands, skids or breaks; take the floor's pattern colour.</summary>
@@ -76,16 +76,16 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     {
         base.OnCreated();
         if (Destroyed) return;
-        dust = new EffectPool<Particles>(Owner, 12, ConfigureDust);
-        confetti = new EffectPool<Particles>(Owner, 4, ConfigureConfetti);
-        sparkles = new EffectPool<Particles>(Owner, 6, ConfigureSparkles);
-        texts = new EffectPool<TextRenderer>(Owner, 6, ConfigureText);
-        answers = new(_ => new EffectPool<TextRenderer>(Owner, 1, ConfigureAnswer));
+        dust = new EffectRing<Particles>(Owner, 12, ConfigureDust);
+        confetti = new EffectRing<Particles>(Owner, 4, ConfigureConfetti);
+        sparkles = new EffectRing<Particles>(Owner, 6, ConfigureSparkles);
+        texts = new EffectRing<TextRenderer>(Owner, 6, ConfigureText);
+        answers = new(_ => new EffectRing<TextRenderer>(Owner, 1, ConfigureAnswer));
         announcement = new SceneObject("Announcement", Owner).Add<Announcement>();
     }
 
     private static TextRenderer Write(
-        EffectPool<TextRenderer> texts, Vector3 position, string text, ColorRamp colors, float size, int order)
+        EffectRing<TextRenderer> texts, Vector3 position, string text, ColorRamp colors, float size, int order)
     {
         var words = texts.Next(position, size, order);
         words.Text = text;

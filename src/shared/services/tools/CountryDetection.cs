@@ -21,8 +21,10 @@ internal sealed class CountryDetection
         if (isAsking) return;
         Services.Web.Ask(WebQuestion.Get(ServiceAddresses.Country) with { Timeout = Timeout }, answer =>
         {
-            // Networks that want a login first answer everything with their own page.
-            if (answer.Succeeded && answer.Text.Trim() is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] code) detected = code;
+            // Networks that want a login first answer everything with their own page. Others may say more after the code.
+            var text = answer.Text.Trim();
+            var beginsWithCode = text is [>= 'A' and <= 'Z', >= 'A' and <= 'Z', ..] && (text.Length == 2 || !char.IsLetter(text[2]));
+            if (answer.Succeeded && beginsWithCode) detected = text[..2];
             var asked = waiting;
             waiting = null;
             DelegateUtil.Invoke(asked, detected);

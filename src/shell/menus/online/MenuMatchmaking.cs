@@ -66,7 +66,7 @@ public sealed class MenuMatchmaking : MenuInterfaccia
     private IEnumerator FoundOpponentRoutine()
     {
         // A new bound in every frame: mostly a short search, now and then a long one.
-        while (_matchmakingTimer < TarselFramework.Random(_searchMinDurationRange)) yield return null;
+        while (_matchmakingTimer < Randomness.Range(_searchMinDurationRange)) yield return null;
 
         _playerSearchAnimation.Active = false;
         _player2Flag.Appari();

@@ -36,7 +36,7 @@ public sealed class CoconutTree : Component
     {
         while (myCoconutsRigidbody2D.Count > 0)
         {
-            yield return Wait.Seconds(TarselFramework.Random(fallDelayRange));
+            yield return Wait.Seconds(Randomness.Range(fallDelayRange));
             yield return Wait.PhysicsStep;
             var coconut = TarselFramework.RandomElemento(myCoconutsRigidbody2D)!;
             myCoconutsRigidbody2D.Remove(coconut);

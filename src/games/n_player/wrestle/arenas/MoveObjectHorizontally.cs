@@ -27,7 +27,7 @@ public sealed class MoveObjectHorizontally : Component
         else Transform.Position += new Vector3(movementVelocity * movementDirection * Clock.Delta, 0, 0);
     }
 
-    private void Place(float x) => Transform.Position2D = new Vector2(x, TarselFramework.Random(yRangeOnPositionReset));
+    private void Place(float x) => Transform.Position2D = new Vector2(x, Randomness.Range(yRangeOnPositionReset));
 
     private void OnPlayersRelease() => isRoundStarted = true;
 }

@@ -52,7 +52,7 @@ public sealed class PlayParticleOnCollision : Component
         body.Velocity = Vector2.Zero;
         body.AngularVelocity = 0;
         body.Freeze();
-        yield return Wait.Seconds(TarselFramework.Random(releaseDelayRange));
+        yield return Wait.Seconds(Randomness.Range(releaseDelayRange));
         yield return Wait.PhysicsStep;
         body.Unfreeze();
         body.Velocity = Nudge;

@@ -17,5 +17,5 @@ public sealed class ReleaseRigidbodyOnStart : Component
     protected override void OnDisabled() => WrestleController.OnPlayersRelease -= OnPlayersRelease;
 
     private void OnPlayersRelease() => TarselTween.DelayedCall(
-        Owner, Get<Body2D>()!.Unfreeze, useRandomRange ? TarselFramework.Random(releaseDelayRange) : releaseDelay);
+        Owner, Get<Body2D>()!.Unfreeze, useRandomRange ? Randomness.Range(releaseDelayRange) : releaseDelay);
 }

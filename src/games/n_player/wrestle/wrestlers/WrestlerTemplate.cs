@@ -143,7 +143,7 @@ internal static class WrestlerTemplate
     private static WrestlerEntity AddEntity(SceneObject item, WrestlerLimbs limbs, Player player)
     {
         var isRed = player == Player.RED;
-        if (!isRed && LevelController.gameView.playingAgainstBot) item.Add<WrestleBot>(bot => bot.collisionMask = Layers.Mask("Default"));
+        if (!isRed && Side.Blue.IsComputer) item.Add<WrestleBot>(bot => bot.collisionMask = Layers.Mask("Default"));
         else item.Add<WrestlePlayer>();
         var wrestler = item.Get<WrestlerEntity>()!;
         wrestler.myPlayer = player;

@@ -163,7 +163,7 @@ public abstract partial class LevelInitializer(TileSet tileSet)
         }
 
         return best.Count > 0
-            ? ListUtil.GetRandomItem(best)
+            ? TarselFramework.RandomElemento(best)
             : throw new InvalidOperationException($"tilePlacements empty in level {level.path}");
     }
 

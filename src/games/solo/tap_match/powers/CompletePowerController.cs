@@ -44,11 +44,11 @@ public sealed class CompletePowerController : SingletonBaseView<CompletePowerCon
         if (level.stack.isEmpty)
         {
             var free = level.allTiles.Where(tile => tile.isAccessible).ToList();
-            return free.Count == 0 ? null : (ListUtil.GetRandomItem(free).iconNumber, Triple);
+            return free.Count == 0 ? null : (TarselFramework.RandomElemento(free)!.iconNumber, Triple);
         }
 
         var groups = level.stack.tiles.Where(tile => !tile.solved).GroupBy(tile => tile.iconNumber).ToList();
         var most = groups.Max(group => group.Count());
-        return (ListUtil.GetRandomItem(groups.FindAll(group => group.Count() == most)).Key, Triple - most);
+        return (TarselFramework.RandomElemento(groups.FindAll(group => group.Count() == most))!.Key, Triple - most);
     }
 }

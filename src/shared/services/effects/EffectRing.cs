@@ -1,10 +1,10 @@
 /// <summary>A few effects of one kind, used in turn.</summary>
-internal sealed class EffectPool<T> where T : Renderer, new()
+internal sealed class EffectRing<T> where T : Renderer, new()
 {
     private readonly T[] effects;
     private int next;
 
-    public EffectPool(SceneObject parent, int count, Action<T> configure)
+    public EffectRing(SceneObject parent, int count, Action<T> configure)
     {
         effects = new T[count];
         for (var i = 0; i < count; i++)
