@@ -32,6 +32,9 @@ public sealed class ControllerPullTheRope : LevelController
     /// <summary>The share of the remaining way that the rope covers in a sixtieth of a second.</summary>
     public float lerpDelay { get; set; }
 
+    /// <summary>Rounds that win.</summary>
+    public int maxScore { get => scoreToWin; set => scoreToWin = value; }
+
     public float delayAfterRoundWin { get; set; }
 
     /// <summary>Seconds of play after which the computer must rest, and how long it does.</summary>

@@ -50,7 +50,7 @@ internal static class PullTheRopeTemplate
         AddMeadows(root);
         root.Add<ControllerPullTheRope>(game =>
         {
-            game.scoreToWin = 2;
+            game.maxScore = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
             game.difficultyInvervalMedium = new Vector2(0.79f, 0.825f);
             game.difficultyInvervalHard = new Vector2(0.795f, 0.83f);

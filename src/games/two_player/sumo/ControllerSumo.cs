@@ -30,6 +30,9 @@ public sealed class ControllerSumo : LevelController
 
     public AudioClip suonoFischio { get; set; } = null!;
 
+    /// <summary>Bouts that win.</summary>
+    public int vittorieNecessarie { get => scoreToWin; set => scoreToWin = value; }
+
     /// <summary>Seconds after which the computer changes its pace.</summary>
     public float sogliaCambioRitmo { get; set; } = 3;
 
@@ -80,10 +83,14 @@ public sealed class ControllerSumo : LevelController
         sumokaBlu.Avanza();
     }
 
+    /// <summary>Bellies that bounce may throw both out at once. Then the one farther out has lost.</summary>
     private void CheckLimits()
     {
-        if (sumokaBlu.RoomBehind < 0) Score(sumokaRosso, sumokaBlu);
-        else if (sumokaRosso.RoomBehind < 0) Score(sumokaBlu, sumokaRosso);
+        var (red, blue) = (sumokaRosso.RoomBehind, sumokaBlu.RoomBehind);
+        if (Math.Min(red, blue) >= 0) return;
+        var redWins = red == blue ? Randomness.Value < 0.5f : red > blue;
+        if (redWins) Score(sumokaRosso, sumokaBlu);
+        else Score(sumokaBlu, sumokaRosso);
     }
 
     private void Score(Sumoka winner, Sumoka loser)

@@ -38,7 +38,7 @@ internal static class SumoTemplate
         root.AddItem(0, 0).AddThickPicture("sumo/rope", RopeOrder, 0.06f);
         root.Add<ControllerSumo>(game =>
         {
-            game.scoreToWin = 2;
+            game.vittorieNecessarie = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
             game.difficultyInvervalMedium = new Vector2(0.787f, 0.823f);
             game.difficultyInvervalHard = new Vector2(0.798f, 0.85f);
