@@ -110,25 +110,46 @@ public class RobotArenaTests
         Assert.True(game.vinto, $"It has {Red.vita} left at {Red.myRigid.Position}.");
     }
 
+    /// <summary>Whoever found a place that no appliance reaches would win every match there.</summary>
+    [Fact]
+    public void WhoeverStaysAnywhereIsHurt()
+    {
+        foreach (var blade in game.lame) blade.Compari();
+        foreach (var torch in game.laser) torch.Accendi();
+        foreach (var toaster in game.cannoni) toaster.Accendi();
+        Blue.Owner.Active = false;
+        Play(3);
+        for (var x = -4; x <= 4; x++)
+        {
+            for (var y = -8; y <= 8; y++)
+            {
+                game.punteggioRosso = 100;
+                for (var left = 3f; left > 0 && game.punteggioRosso == 100; left -= 0.1f) Hold(Red, new Vector2(x, y), seconds: 0.1f);
+                Assert.True(game.punteggioRosso < 100, $"Nothing comes to {x}, {y}.");
+            }
+        }
+    }
+
     [Theory]
+    [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
     [InlineData(4)]
-    public void AStrongComputerGoesWhereNoBladeTurns(int seed)
+    public void AStrongComputerGoesWhereNoBladeTurns(int safe)
     {
-        game = Start(cpu: true, seed: seed);
+        game = Start(cpu: true);
         game.intervalloDifficoltaMedium = Vector2.One;
         game.IniziaRound();
+        foreach (var appliance in new Component[][] { game.lame, game.laser, game.cannoni }.SelectMany(all => all)) appliance.Owner.Active = false;
+        for (var i = 0; i < game.listaSafeZone.Length; i++) game.listaSafeZone[i].sicura = i == safe;
         Play(5);
-        var safe = game.listaSafeZone.Where(zone => zone.sicura).ToList();
-        if (safe.Count == 0) return;
-        Assert.InRange(safe.Min(zone => Vector2.Distance(zone.posizione.Position2D, Blue.myRigid.Position)), 0, 1.5f);
+        Assert.InRange(Vector2.Distance(game.listaSafeZone[safe].posizione.Position2D, Blue.myRigid.Position), 0, 1);
     }
 
-    private static ControllerRobotArena Start(bool cpu, bool quiet = true, int seed = 1)
+    private static ControllerRobotArena Start(bool cpu, bool quiet = true)
     {
-        var game = Open<ControllerRobotArena>("12_ROBOTARENA", cpu, seed);
+        var game = Open<ControllerRobotArena>("12_ROBOTARENA", cpu);
 
         // No round begins or ends by itself then.
         if (quiet) game.durataPausa = game.durataRound = (1000, 1000);

@@ -13,8 +13,8 @@ internal sealed class RobotArenaPerson(Seat seat) : Person(seat)
     private const float Boldness = 0.1f;
 
     private const float BladeRoom = 2.2f;
-    private const float BeamRoom = 1.2f;
-    private const float ToastRoom = 1.6f;
+    private const float BeamRoom = 1.5f;
+    private const float ToastRoom = 1.8f;
 
     /// <summary>From the middle of the mat to where they feel its edge.</summary>
     private static readonly Vector2 Edge = new(4, 8.6f);

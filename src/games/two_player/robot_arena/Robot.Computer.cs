@@ -10,7 +10,7 @@ public sealed partial class Robot
     private const float Near = 0.3f;
 
     /// <summary>From the middle of the mat to the farthest place that an easy computer wants to see.</summary>
-    private const float Wanderlust = 10;
+    private const float Wanderlust = 20;
 
     private float timerAzioneCPU;
     private Vector2 direzioneCPU = -Vector2.UnitY;

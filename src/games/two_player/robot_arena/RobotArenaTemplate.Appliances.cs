@@ -5,18 +5,17 @@ internal static partial class RobotArenaTemplate
 {
     private const float BladeRadius = 1.6f;
 
-    /// <summary>Between the way of the toast and the mat's edge, in degrees.</summary>
-    private const float ToastAngle = 8;
-
     /// <summary>Between a beam and the side of the mat that it leaves, in degrees.</summary>
-    private const float BeamAngle = 40;
+    private const float BeamAngle = 37.5f;
+
+    private const float BeamWidth = 0.9f;
 
     /// <summary>To the other side.</summary>
     private const float BeamLength = 13.2f;
 
-    private static LamaRotante AddBlender(SceneObject bench, Vector2 place, float size)
+    private static LamaRotante AddBlender(SceneObject bench, float x, float y, float size)
     {
-        var item = bench.AddItem(place.X, place.Y);
+        var item = bench.AddItem(x, y);
         item.Add<StaysUpright>();
         item.Transform.LocalScale = new Vector3(size);
         item.AddPicture($"{Folder}/blender", BlenderOrder, new Vector2(0.5f, 158 / 290f));
@@ -45,25 +44,25 @@ internal static partial class RobotArenaTemplate
     /// <param name="end">1 for the upper end of the playfield, -1 for the lower one.</param>
     private static TorrettaLaser AddTorch(SceneObject bench, int end)
     {
-        var item = bench.AddItem(-Corner.X, end * Corner.Y);
+        var item = bench.AddItem(Torch.X, end * Torch.Y);
         item.Transform.LocalAngle = end > 0 ? BeamAngle - 180 : -BeamAngle;
         item.Add<CapsuleCollider2D>(body => body.Size = new Vector2(0.9f, 2.4f));
         var torch = new SceneObject("Torch", item);
         torch.AddPicture($"{Folder}/torch", ToasterOrder, new Vector2(0.5f, 0.5f));
         var mouth = item.AddPoint(0, 1);
         var beam = new SceneObject("Beam", mouth.Owner) { Active = false, Tag = Robot.HazardTag };
-        AddRay(beam, 0.62f, Palette.Sun.Glint.WithAlpha(0.35f), 0);
-        AddRay(beam, 0.34f, Palette.Sun.Light, 1);
-        AddRay(beam, 0.14f, Palette.Shell.Light, 2);
+        AddRay(beam, 1.4f * BeamWidth, Palette.Sun.Glint.WithAlpha(0.35f), 0);
+        AddRay(beam, BeamWidth, Palette.Sun.Light, 1);
+        AddRay(beam, 0.4f * BeamWidth, Palette.Shell.Light, 2);
         beam.AddItem(0, BeamLength).AddPicture($"{Folder}/glow", BeamOrder + 3);
         beam.Add<BoxCollider2D>(box =>
         {
             box.IsTrigger = true;
-            box.Size = new Vector2(0.34f, BeamLength);
+            box.Size = new Vector2(BeamWidth, BeamLength);
             box.Offset = new Vector2(0, BeamLength / 2);
         });
         var aim = new SceneObject("Aim", mouth.Owner) { Active = false };
-        AddRay(aim, 0.07f, Palette.Sun.Light.WithAlpha(0.7f), 0);
+        AddRay(aim, BeamWidth, Palette.Sun.Light.WithAlpha(0.3f), 0);
         return item.Add<TorrettaLaser>(laser =>
         {
             laser.raggio = beam;
@@ -84,7 +83,7 @@ internal static partial class RobotArenaTemplate
 
     private static TorrettaCannone AddToaster(SceneObject bench, int end)
     {
-        var item = bench.AddItem(Corner.X, end * Corner.Y);
+        var item = bench.AddItem(Toaster.X, end * Toaster.Y);
         item.Add<StaysUpright>();
         item.Add<CircleCollider2D>(body => body.Radius = 1);
         var look = item.AddFigure($"{Folder}/toaster", ToasterOrder, face: new Vector2(0, -0.2f), faceSize: 0.9f);
@@ -93,10 +92,10 @@ internal static partial class RobotArenaTemplate
         {
             cannon.Look = look;
             cannon.sogliaSparo = 1;
-            cannon.boccaCannone = bench.AddPoint(Corner.X, end * Corner.Y);
+            cannon.boccaCannone = bench.AddPoint(Toaster.X, end * Toaster.Y);
 
             // Across the end of the mat, or whoever stays there would never be hurt.
-            cannon.boccaCannone.LocalAngle = 90 + end * ToastAngle;
+            cannon.boccaCannone.LocalAngle = 90;
             cannon.suonoCannone = Things.Boing();
             cannon.prefabProiettile = new Template("Toast", AddToast);
         });
@@ -118,12 +117,13 @@ internal static partial class RobotArenaTemplate
         toast.Tag = Robot.ShellTag;
         toast.Add<CircleCollider2D>(circle =>
         {
-            circle.Radius = 0.45f;
+            circle.Radius = 0.65f;
             circle.IsTrigger = true;
         });
         toast.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var look = new SceneObject("Look", toast);
         look.AddThickPicture($"{Folder}/toast", ToastOrder, thickness: 0.12f);
+        look.Transform.LocalScale = new Vector3(1.4f);
         toast.Add<ProiettileTorrettaCannone>(shell =>
         {
             shell.velocita = 6.5f;

@@ -6,7 +6,7 @@ internal static partial class RobotArenaTemplate
     private const float RobotRadius = 0.72f;
     private const float Thickness = 0.14f;
 
-    /// <summary>From the middle of the mat to where a robot starts, off every line of fire.</summary>
+    /// <summary>From the middle of the mat to where a robot starts.</summary>
     private const float StartPlace = 7.8f;
 
     private static Robot AddRobot(SceneObject bench, ControllerRobotArena game, Side side)

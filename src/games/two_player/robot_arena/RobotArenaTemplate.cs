@@ -14,7 +14,7 @@ internal static partial class RobotArenaTemplate
     private const int MatOrder = -10;
     private const int BlenderOrder = -5;
     private const int RadioOrder = 5;
-    private const int BeamOrder = 20;
+    private const int BeamOrder = 7;
     private const int RobotOrder = 10;
     private const int ToasterOrder = 25;
     private const int ToastOrder = 28;
@@ -24,15 +24,15 @@ internal static partial class RobotArenaTemplate
     private static readonly Vector2 Half = new(4.9f, 9.65f);
 
     /// <summary>
-    /// Places of the blenders in the upper half, and between the halves. No beam or toast reaches the middle of the torches' side,
-    /// so blades have to, or whoever stays there would never be hurt.
+    /// The blenders: upper left, upper right, lower right, lower left and in the middle. They cover what beams and toast leave free,
+    /// or whoever stays there would never be hurt.
     /// </summary>
-    private static readonly Vector2 LeftBlender = new(-3.35f, 4.4f);
-    private static readonly Vector2 RightBlender = new(3.35f, 5.5f);
-    private static readonly Vector2 MiddleBlender = new(-2.1f, 0);
+    private static readonly (float X, float Y, float Size)[] Blenders =
+        [(-3.3f, 4.3f, 0.85f), (1.9f, 4.7f, 1.1f), (1.9f, -4.7f, 1.1f), (-3.3f, -4.3f, 0.85f), (-2.05f, 0, 1.4f)];
 
-    /// <summary>Place of the appliances in the corners.</summary>
-    private static readonly Vector2 Corner = new(4.1f, 8.8f);
+    /// <summary>Places of the upper torch and toaster.</summary>
+    private static readonly Vector2 Torch = new(-3.9f, 8.45f);
+    private static readonly Vector2 Toaster = new(4.1f, 7.55f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -55,12 +55,11 @@ internal static partial class RobotArenaTemplate
         AddBench(bench);
         root.Add<ControllerRobotArena>(game =>
         {
-            game.intervalloDifficoltaEasy = new Vector2(0.45f, 0.55f);
+            // On Easy it looks for no safe place: the faster it is, the more it runs into.
+            game.intervalloDifficoltaEasy = new Vector2(0.7f, 0.8f);
             game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.6f);
-            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.8f);
-            var toLowerHalf = new Vector2(1, -1);
-            Vector2[] places = [LeftBlender, RightBlender, RightBlender * toLowerHalf, LeftBlender * toLowerHalf, MiddleBlender];
-            game.lame = Array.ConvertAll(places, place => AddBlender(bench, place, size: place == MiddleBlender ? 1.2f : 0.7f));
+            game.intervalloDifficoltaHard = new Vector2(0.75f, 0.9f);
+            game.lame = Array.ConvertAll(Blenders, blender => AddBlender(bench, blender.X, blender.Y, blender.Size));
             game.listaSafeZone = Array.ConvertAll(game.lame, lama => new SafeZone(lama.Transform));
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
             game.cannoni = [AddToaster(bench, 1), AddToaster(bench, -1)];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Corvane.Lumira.Robot;
 
-/// <summary>A torch whose beam burns. A thin line shows where it will.</summary>
+/// <summary>A torch whose beam burns. A faint one shows where it will.</summary>
 public sealed class TorrettaLaser : Component
 {
     private const float Warning = 0.8f;
@@ -18,7 +18,7 @@ public sealed class TorrettaLaser : Component
     /// <summary>Hurts while it is active.</summary>
     public SceneObject raggio { get; set; } = null!;
 
-    /// <summary>The line that warns.</summary>
+    /// <summary>The faint one.</summary>
     public SceneObject Aim { get; set; } = null!;
 
     public Shaker shaker { get; set; } = null!;
