@@ -39,6 +39,7 @@ public static class Hands
             if (field == value) return;
             field = value;
 
+            // Whoever pressed nothing but the mouse in their last turn has it in hand.
             if (value is not { } side) return;
             InHand[side] = InHand[side] switch { Means.Keys => Means.EarlierKeys, Means.MouseSoFar => Means.Mouse, var same => same };
 
