@@ -6,7 +6,6 @@ public sealed class ChoosingTests
     private readonly TestWorld world = new();
     private readonly SceneObject game = new("game");
     private readonly List<SceneObject> choices = [];
-    private Vector2 mouse;
 
     public ChoosingTests() => game.Add<Camera>();
 
@@ -40,46 +39,32 @@ public sealed class ChoosingTests
     }
 
     [Fact]
-    public void WhoeverHoldsTheMouseNeedsNoGlove()
+    public void WhoeverPlaysAloneWithTheMouseNeedsNoGlove()
     {
+        Hands.OnePlayer = true;
         Offer((0, 0), (1, 0));
         game.Add<HopKeys>(hop => hop.Choices = () => choices);
         world.PlayFrames(2);
-        Assert.True(IsSeen());
-        TakeMouse(clicks: false);
+        Assert.True(IsGloveSeen());
+        Click(new Vector2(100, 200));
+        Assert.False(IsGloveSeen());
 
         // Back at the keys, the first one shows it, and the next one acts.
         Hit(Key.Space);
-        Assert.True(IsSeen());
+        Assert.True(IsGloveSeen());
         Assert.Empty(Fingers.Touches);
         Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Single(Fingers.Touches);
         Keyboard.Release(Key.Space);
 
-        // It is back for their next turn. Where only one thing can be meant, there is nothing to be shown.
-        TakeMouse();
-        Hands.InTurn = Side.Blue;
-        Hands.InTurn = Side.Red;
-        world.PlayFrames(1);
-        Assert.True(IsSeen());
-        TakeMouse();
+        // Where only one thing can be meant, there is nothing to be shown.
+        Click(new Vector2(100, 200));
+        Assert.False(IsGloveSeen());
         choices.RemoveAt(1);
         Keyboard.Press(Key.Space);
         world.PlayFrames(1);
         Assert.Single(Fingers.Touches);
-
-        bool IsSeen() => game.Find("Picture") is { Active: true };
-
-        void TakeMouse(bool clicks = true)
-        {
-            mouse += new Vector2(100, 200);
-            Fingers.Move(Fingers.Mouse, mouse);
-            if (clicks) Fingers.Press(Fingers.Mouse, mouse);
-            Fingers.Release(Fingers.Mouse);
-            world.PlayFrames(3);
-            Assert.False(IsSeen());
-        }
     }
 
     [Fact]
@@ -91,22 +76,51 @@ public sealed class ChoosingTests
         world.PlayFrames(2);
         foreach (var choice in choices.Skip(1))
         {
+            Click(Pixel(choices[0]));
             Hit(Key.D);
-            MoveMouse();
             Assert.Equal(choice, hand.Choice);
         }
 
+        Click(Pixel(choices[0]));
         Keyboard.Press(Key.Space);
         world.PlayFrames(1);
-        MoveMouse();
         Assert.Equal(Pixel(choices[3]), Assert.Single(Fingers.Touches).Position);
+    }
 
-        void MoveMouse()
+    [Fact]
+    public void WhoeverMakesAWholeTurnWithTheMouseNeedsNoGloveInTheNextOne()
+    {
+        Offer((0, 0), (1, 0));
+        game.Add<HopKeys>(hop => hop.Choices = () => choices);
+        Assert.True(IsGloveSeenAfterATurn(static () => { }));
+        Assert.True(IsGloveSeenAfterATurn(() => Hit(Key.D)));
+        Assert.False(IsGloveSeenAfterATurn(() => Click(Pixel(choices[0]))));
+        Assert.True(IsGloveSeenAfterATurn(() => Hit(Key.D)));
+
+        bool IsGloveSeenAfterATurn(Action play)
         {
-            mouse += new Vector2(100, 200);
-            Fingers.Move(Fingers.Mouse, mouse);
+            Hands.InTurn = Side.Red;
             world.PlayFrames(2);
+            play();
+            Hands.InTurn = Side.Blue;
+            Hands.InTurn = Side.Red;
+            world.PlayFrames(2);
+            return IsGloveSeen();
         }
+    }
+
+    [Fact]
+    public void AClickTakesFromARivalsKeysOnlyWhatItHits()
+    {
+        game.Add<HoldKeys>(hold => hold.Point = new Vector2(300, 300));
+        Hands.InTurn = Side.Red;
+        Keyboard.Press(Key.A);
+        world.PlayFrames(2);
+        Keyboard.Release(Key.A);
+        Click(new Vector2(300, 900));
+        Assert.Single(Fingers.Touches);
+        Click(new Vector2(300, 300));
+        Assert.Empty(Fingers.Touches);
     }
 
     [Fact]
@@ -172,10 +186,10 @@ public sealed class ChoosingTests
     }
 
     [Fact]
-    public void AMouseThatDragsAcrossTheMiddleTakesNothingFromTheOtherSide()
+    public void AMouseBeyondTheMiddleTakesNothingFromTheOtherSide()
     {
         Offer((0, 0));
-        game.Add<PullKeys>(pull => (pull.Choices, pull.Side) = (() => choices, Side.Blue));
+        game.Add<PullKeys>(pull => (pull.Target, pull.Side) = (choices[0], Side.Blue));
         Keyboard.Press(Key.Up);
         world.Play(0.5f);
         Keyboard.Release(Key.Up);
@@ -186,8 +200,7 @@ public sealed class ChoosingTests
         Assert.Equal(2, Fingers.Touches.Count);
         Fingers.Release(Fingers.Mouse);
         world.PlayFrames(2);
-        Fingers.Move(Fingers.Mouse, Screen.MiddleOf(Side.Blue) + new Vector2(0, 20));
-        world.PlayFrames(2);
+        for (var clicks = 0; clicks < 2; clicks++) Click(Screen.MiddleOf(Side.Blue));
         Assert.Single(Fingers.Touches);
     }
 
@@ -308,6 +321,17 @@ public sealed class ChoosingTests
         Assert.Equal(new Vector2(300, 300), Fingers.Touches[0].Position);
         Hit(Key.Space);
         Assert.Equal(TouchPhase.Ended, Fingers.Touches[0].Phase);
+    }
+
+    private bool IsGloveSeen() => game.Find("Picture") is { Active: true };
+
+    private void Click(Vector2 place)
+    {
+        Fingers.Move(Fingers.Mouse, place);
+        Fingers.Press(Fingers.Mouse, place);
+        world.PlayFrames(2);
+        Fingers.Release(Fingers.Mouse);
+        world.PlayFrames(2);
     }
 
     private static Vector2 Pixel(SceneObject item) => Camera.Main!.WorldToScreen(item.Transform.Position);

@@ -65,5 +65,11 @@ public sealed class CatalogueTests
         var isEndless = game.Modes is [PlayMode.Solo] || (id, mode) is ("16_SLINGPUCK" or "14_THROW", "two") || id == "17_SUSHI";
         Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s. If random people never end this game, add it to isEndless.");
         Assert.Equal(0, match.Errors);
+
+        // Only chance lets them beat the strongest computer.
+        var isLucky = id is "8_POPIT" or "8_ROCKPAPER" or "12_BOMBARDA" or "12_POOL" or "13_BACKGAMMON" or "13_SNAKELADDERS"
+            or "14_ANIMALTOWER_BRAINROT" or "14_WRESTLE" or "17_BALLHIT" or "17_SOCCER_PHYSICS";
+        var isBeaten = (mode, strength) == ("cpu", "hard") && match.Ending?.StartsWith("BLUE wins", StringComparison.Ordinal) != true;
+        Assert.True(isLucky || !isBeaten, $"{match.Ending} at random against the strongest computer. If chance decides this game, add it to isLucky.");
     }
 }

@@ -25,7 +25,7 @@ public sealed class LeavingTests
         { "11_MANCALA", () => Game<MancalaController>().Board is { IsGameOver: true } },
         { "13_YAZY", () => Game<YazyController>().rows.All(row => row.AllUsed()) },
         { "15_GRAVITYRUN", () => Game<GravityRunController>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.scoreToWin },
-        { "10_PULLTHEROPE", () => Game<ControllerPullTheRope>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.maxScore },
+        { "10_PULLTHEROPE", () => Game<ControllerPullTheRope>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.scoreToWin },
         { "8_ROCKPAPER", () => Game<RockPaperScissorsController>() is { red.score: 3 } or { blue.score: 3 } },
         { "10_TURRET", () => Game<ControllerTurret>() is { checkForWinner: true } game && game.activeBullets < Math.Abs(game.GetDifferenceInScores()) },
         { "12_CALCIO", () => Game<ControllerCalcio>() is { Leader: not null } game && game.Get<MatchClock>() is { Left: 0 } },

@@ -41,6 +41,17 @@ public class TurnTests
     }
 
     [Theory]
+    [MemberData(nameof(Turns))]
+    public void WhoeverWaitsAndClicksStopsNoKeys(string id, string keys)
+    {
+        OpenMatch(id, cpu: false);
+        var side = Hands.InTurn!.Value;
+        Play(keys, side, rivalClicks: true);
+        Assert.True(wasTouched);
+        if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
+    }
+
+    [Theory]
     [InlineData("11_TRIS")]
     [InlineData("12_AIRHOCKEY")]
     [InlineData("11_CONNECT4")]
@@ -76,7 +87,7 @@ public class TurnTests
         Match.Play(2.5f);
     }
 
-    private void Play(string keys, Side hand, HandKey? forward = null)
+    private void Play(string keys, Side hand, HandKey? forward = null, bool rivalClicks = false)
     {
         wasTouched = false;
         var ahead = forward ?? (hand == Side.Red ? HandKey.Up : HandKey.Down);
@@ -89,6 +100,7 @@ public class TurnTests
                 "down" => HandKey.Down,
                 _ => HandKey.Action,
             });
+            if (rivalClicks) ClickBesideTheTable();
             if (step != "let go") Keyboard.Press(key);
             Watch(keys.Contains("hold") && step == "back" ? 0.6f : 0.05f);
             if (step != "hold") Keyboard.Release(key);
@@ -96,12 +108,20 @@ public class TurnTests
         }
     }
 
+    private static void ClickBesideTheTable()
+    {
+        Fingers.Press(Fingers.Mouse, new Vector2(20, 20));
+        Match.Play(0.05f);
+        Fingers.Release(Fingers.Mouse);
+        Match.Play(0.05f);
+    }
+
     private void Watch(float seconds)
     {
         for (var frames = seconds * Clock.FramesPerSecond; frames > 0; frames--)
         {
             EngineLoop.PlayFrame();
-            wasTouched |= Fingers.Touches.Count > 0;
+            wasTouched |= Fingers.Touches.Any(touch => Hands.Own(touch.FingerId));
         }
     }
 }

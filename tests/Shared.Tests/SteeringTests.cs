@@ -151,6 +151,8 @@ public sealed class SteeringTests
         world.Play(0.1f);
         Fingers.Press(Fingers.Mouse, RedHalf);
         Fingers.Move(Fingers.Mouse, RedHalf + new Vector2(0, 200));
+        world.Play(0.2f);
+        Assert.Equal((Vector2.Zero, Vector2.UnitY), (red.direzione, blue.direzione));
         Keyboard.Press(Key.D);
         world.Play(0.2f);
         Assert.Equal((Vector2.UnitX, Vector2.UnitY), (red.direzione, blue.direzione));

@@ -15,9 +15,6 @@ public static class Fingers
     /// <summary>The finger of the mouse's middle button, which only <see cref="EveryTouch"/> has.</summary>
     public const int MiddleButton = -3;
 
-    /// <summary>A table that shakes moves the mouse so far, and nobody has taken it.</summary>
-    private const float MouseTremble = 10;
-
     private static readonly List<Touch> Current = [];
     private static readonly List<Touch> WithoutOtherButtons = [];
     private static readonly List<Event> Events = [];
@@ -26,7 +23,6 @@ public static class Fingers
     private static readonly List<Event> Early = [];
 
     private static bool backPosted;
-    private static Vector2 mousePlace;
 
     private enum Act
     {
@@ -51,22 +47,11 @@ public static class Fingers
     /// <summary>Puts a finger down, as a device does.</summary>
     public static void Press(int fingerId, Vector2 position)
     {
-        Hands.NoticeFinger(fingerId, position, presses: true);
+        Hands.NoticePress(fingerId, position);
         Events.Add(new Event(fingerId, Act.Press, position));
     }
 
-    public static void Move(int fingerId, Vector2 position)
-    {
-        if (fingerId == Mouse && Vector2.Distance(mousePlace, position) > MouseTremble)
-        {
-            mousePlace = position;
-
-            // One that drags something across the middle is still in the same hand.
-            if (IndexOf(Mouse) < 0) Hands.NoticeFinger(Mouse, position, presses: false);
-        }
-
-        Events.Add(new Event(fingerId, Act.Move, position));
-    }
+    public static void Move(int fingerId, Vector2 position) => Events.Add(new Event(fingerId, Act.Move, position));
 
     public static void Release(int fingerId, bool canceled = false) =>
         Events.Add(new Event(fingerId, canceled ? Act.Cancel : Act.Release, default));
@@ -157,10 +142,12 @@ public static class Fingers
         else if (next.Act == Act.Press || Early.Exists(early => early.FingerId == next.FingerId)) Early.Add(next);
     }
 
-    private static Touch Begin(Event press) => new(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero)
+    private static Touch Begin(Event press)
     {
-        Side = Hands.OwnerOf(press.FingerId, press.Position),
-    };
+        var side = Hands.OwnerOf(press.FingerId, press.Position);
+        if (press.FingerId == Mouse) Hands.NoticeMouse(side);
+        return new Touch(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero) { Side = side };
+    }
 
     private static int IndexOf(int fingerId)
     {

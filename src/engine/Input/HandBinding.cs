@@ -46,8 +46,8 @@ public abstract class HandBinding : Component
     /// <summary>The finger is its own, and down.</summary>
     public bool Holds(int fingerId) => IsTouching && FingerId == fingerId;
 
-    /// <summary>Whoever puts a finger down there doesn't mean what it holds.</summary>
-    internal virtual bool IsBeside(Vector2 place) => false;
+    /// <summary>Where the thing is that its finger holds until somebody else presses it; none when any press takes over.</summary>
+    internal virtual Vector2? Held => null;
 
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
 

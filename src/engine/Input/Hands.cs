@@ -8,6 +8,9 @@ public static class Hands
 
     private const int FirstFingerId = 100;
 
+    /// <summary>Fingers take hold of a thing so near to its middle, in the playfield's pixels.</summary>
+    private const float Grip = 150;
+
     private static readonly Key[] Digits =
     [
         Key.Digit0, Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Backspace,
@@ -19,16 +22,7 @@ public static class Hands
         blue: [Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits]);
 
     private static readonly List<HandBinding> Running = [];
-    private static readonly PerSide<bool> WithoutKeys = new(false, false);
-
-    /// <summary>Sides whose owner hit a key after they last put a finger down.</summary>
-    private static readonly PerSide<bool> PrefersKeys = new(false, false);
-
-    /// <summary>Whose the mouse was when it was last pressed.</summary>
-    private static Side? mouseUser;
-
-    /// <summary>Sides whose owner hit a key after that.</summary>
-    private static readonly PerSide<bool> KeysSinceMouse = new(false, false);
+    private static readonly PerSide<Means> InHand = new(Means.Keys, Means.Keys);
 
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
@@ -45,12 +39,11 @@ public static class Hands
             if (field == value) return;
             field = value;
 
-            // What is still held from waiting would act at once.
             if (value is not { } side) return;
-            ForgetHeldKeys(side);
+            InHand[side] = InHand[side] switch { Means.Keys => Means.EarlierKeys, Means.MouseSoFar => Means.Mouse, var same => same };
 
-            // Whoever prefers the keys sees at once where their glove is.
-            WithoutKeys[side] = false;
+            // What is still held from waiting would act at once.
+            ForgetHeldKeys(side);
         }
     }
 
@@ -82,28 +75,33 @@ public static class Hands
     public static void BeginMatch(bool onePlayer)
     {
         OnePlayer = onePlayer;
-        InTurn = mouseUser = null;
-        WithoutKeys[Side.Red] = WithoutKeys[Side.Blue] = PrefersKeys[Side.Red] = PrefersKeys[Side.Blue] = false;
+        InTurn = null;
+        InHand[Side.Red] = InHand[Side.Blue] = Means.Keys;
     }
 
-    /// <summary>The side's owner has the mouse in hand, or took over what keys held, and needs no glove until a key of the side's goes down.</summary>
-    internal static bool PlaysWithoutKeys(Side side) => WithoutKeys[side];
+    /// <summary>The side's owner needs to see nothing that keys lead.</summary>
+    internal static bool PlaysWithoutKeys(Side side) => InHand[side] == Means.Mouse;
 
-    /// <summary>
-    /// Somebody moves the mouse there, or puts a finger down. Only that one takes over from whoever plays with the keys: the mouse
-    /// may be in the other one's hand, or have been pushed by accident.
-    /// </summary>
-    internal static void NoticeFinger(int fingerId, Vector2 place, bool presses)
+    /// <summary>Somebody puts a finger down there, and may take over from the side's keys.</summary>
+    internal static void NoticePress(int fingerId, Vector2 place)
     {
-        if (fingerId >= FirstFingerId) return;
-        var owner = OwnerOf(fingerId, place);
-        if (presses && fingerId == Fingers.Mouse) (mouseUser, KeysSinceMouse[Side.Red], KeysSinceMouse[Side.Blue]) = (owner, false, false);
-        var side = UserOf(owner);
+        if (fingerId is >= FirstFingerId or < Fingers.Mouse) return;
+        var side = UserOf(OwnerOf(fingerId, place));
+        var hands = Running.FindAll(hand => hand.Side == side);
+        if (fingerId != Fingers.Mouse && !hands.Exists(static hand => hand.IsTouching)) return;
 
-        // Whoever waits for their turn may click about.
-        if (Running.Exists(hand => hand.Side == side && hand.IsBeside(place))) return;
-        PrefersKeys[side] &= !presses;
-        WithoutKeys[side] |= !PrefersKeys[side] && Running.Exists(hand => hand.Side == side && (fingerId == Fingers.Mouse || hand.IsTouching));
+        // In a game of turns it may be the other one, who waits and clicks about. That stops nobody's keys.
+        var takesOver = hands.Find(static hand => hand.Held is not null)?.Held is { } thing
+            ? Vector2.Distance(thing, place) < Grip
+            : OnePlayer || InTurn is null;
+        if (takesOver) InHand[side] = Means.Mouse;
+        else if (InHand[side] == Means.EarlierKeys) InHand[side] = Means.MouseSoFar;
+    }
+
+    /// <summary>The side's mouse is down. Where both play at once, it's theirs beyond the middle, too, once the other one hits a key.</summary>
+    internal static void NoticeMouse(Side side)
+    {
+        if (InTurn is null && InHand[1 - side] == Means.Keys) InHand[1 - side] = Means.EarlierKeys;
     }
 
     internal static void BeginFrame()
@@ -111,7 +109,7 @@ public static class Hands
         if (Running.Count == 0) return;
         for (var side = Side.Red; side <= Side.Blue; side++)
         {
-            if (IsAnyDown(side)) (WithoutKeys[side], PrefersKeys[side], KeysSinceMouse[side]) = (false, true, true);
+            if (IsAnyDown(side)) InHand[side] = Means.Keys;
         }
 
         for (var i = 0; i < Running.Count; i++)
@@ -146,7 +144,7 @@ public static class Hands
 
         // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
         var side = Screen.SideAt(place);
-        return fingerId == Fingers.Mouse && mouseUser is { } user && KeysSinceMouse[side] && !KeysSinceMouse[user] ? user : side;
+        return fingerId == Fingers.Mouse && InHand[side] == Means.Keys && InHand[1 - side] == Means.Mouse ? 1 - side : side;
     }
 
     /// <summary>In a game of turns, both use all of the screen.</summary>

@@ -11,9 +11,6 @@ public sealed class PullKeys : ChoosingKeys
     private const float TopSpeed = 700;
     private const float Acceleration = 1100;
 
-    /// <summary>Fingers take hold of a thing so near to its middle, in the playfield's pixels.</summary>
-    private const float Grip = 150;
-
     private Vector2 pull;
     private float speed;
 
@@ -24,8 +21,7 @@ public sealed class PullKeys : ChoosingKeys
 
     public override HandGesture Gesture { get; set; } = HandGesture.Drag;
 
-    internal override bool IsBeside(Vector2 place) =>
-        IsTouching && Choices is not null && PlaceOf(Choice) is { } thing && Vector2.Distance(place, thing) > Grip;
+    internal override Vector2? Held => IsTouching || Choices is not null ? PlaceOf(Choice) : null;
 
     protected internal override void MoveFinger()
     {

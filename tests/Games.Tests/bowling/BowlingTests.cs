@@ -97,6 +97,17 @@ public class BowlingTests
     }
 
     [Fact]
+    public void WhoeverWaitsAndClicksTakesNoBallFromTheKeys()
+    {
+        Start(Giocatore.ROSSO);
+        Match.Press(Key.A, rest: 0.2f);
+        Press(Fingers.Mouse, Vector3.Zero);
+        Fingers.Release(Fingers.Mouse);
+        Match.Press(Key.Space);
+        Assert.True(game.pallaLanciata);
+    }
+
+    [Fact]
     public void AThrowBesideTheFirstPinKnocksMostOfThemDown()
     {
         Start(Giocatore.ROSSO);

@@ -72,15 +72,38 @@ public sealed class CarromTests
     {
         var match = new CarromMatch(computerPlays: true);
         var target = match.Get(PuckType.BLUE_PUCK);
-        foreach (var puck in match.Pucks.Where(puck => puck != target)) puck.Pocketed(Vector3.Zero);
         CarromMatch.Put(target, x, y);
-        match.Controller.CurrentStriker.LaunchStriker(Vector2.UnitX, 1);
-        Match.Play(0.8f);
-        match.Controller._carromAI.UpdateDifficulty(0);
+        LetComputerShoot(match, target);
         for (var frames = 0; frames < 180 && target.Speed < 5; frames++) Match.Play(Clock.FrameLength);
         var way = Rotations.Of(target._puckRigidbody.Velocity);
         Assert.Contains(match.Controller._carromPockets, pocket => MathF.Abs(Rotations.Difference(way, Rotations.Of(pocket.Position - new Vector2(x, y)))) < 2);
         Match.Play(2);
         Assert.True(target.IsPocketed);
+    }
+
+    /// <summary>A puck to be cut isn't hit in its middle, so another one can lie beside the way there and still be hit first.</summary>
+    [Theory]
+    [InlineData(0, -6, 6, 4)]
+    [InlineData(5, -4, 2, -1)]
+    [InlineData(-5, 1, -2, 5)]
+    public void TheComputerSeesWhatLiesWhereItShoots(float x, float y, float otherX, float otherY)
+    {
+        var match = new CarromMatch(computerPlays: true);
+        var target = match.Get(PuckType.BLUE_PUCK);
+        var other = match.Get(PuckType.RED_PUCK);
+        CarromMatch.Put(target, x, y);
+        CarromMatch.Put(other, otherX, otherY);
+        LetComputerShoot(match, target, other);
+        Match.Play(4);
+        Assert.True(target.IsPocketed);
+    }
+
+    /// <summary>Only these pucks are left, and it makes no mistake.</summary>
+    private static void LetComputerShoot(CarromMatch match, params CarromPuck[] left)
+    {
+        foreach (var puck in match.Pucks.Except(left)) puck.Pocketed(Vector3.Zero);
+        match.Controller.CurrentStriker.LaunchStriker(Vector2.UnitX, 1);
+        Match.Play(0.8f);
+        match.Controller._carromAI.UpdateDifficulty(0);
     }
 }

@@ -120,6 +120,19 @@ public class GuardieLadriTests
         Assert.True(game.punteggioBlu > game.punteggioRosso);
     }
 
+    [Fact]
+    public void TheComputerSoonLeavesTheLight()
+    {
+        Start(cpu: true, seed: 6);
+        Assert.True(Thief.CPU);
+        Guard.braccio.Transform.Angle = 90;
+        Put(Guard, Open);
+        Put(Thief, Open + new Vector2(0, 5));
+        Play(0.1f);
+        Assert.True(Thief.IsLit);
+        PlayUntil(() => !Thief.IsLit, atMost: 1);
+    }
+
     /// <summary>Something holds it back from the coin beside it.</summary>
     [Fact]
     public void AThiefWhoGetsNothingForLongGoesForABanknote()

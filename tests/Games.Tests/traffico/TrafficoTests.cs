@@ -65,8 +65,9 @@ public class TrafficoTests
         Assert.True(Red.myRigid.Velocity.X < 0 && Blue.myRigid.Velocity.X > 0);
     }
 
+    /// <summary>Three beside each other would push both cars out of the window.</summary>
     [Fact]
-    public void TrafficGoesOnAndKeepsItsDistance()
+    public void TrafficGoesOnKeepsItsDistanceAndLeavesAWay()
     {
         foreach (var car in game.macchinine) car.Owner.Active = false;
         for (var second = 0; second < 120; second++)
@@ -82,6 +83,8 @@ public class TrafficoTests
                     Assert.True(gap > (inOrder[i].Veicolo.Length + inOrder[i - 1].Veicolo.Length) / 2, $"A gap of {gap} after {second} s");
                 }
             }
+
+            Assert.All(vehicles, vehicle => Assert.True(vehicles.Count(other => IsBeside(vehicle, other)) < 3, $"No way after {second} s"));
         }
 
         Assert.Contains(game.ostacoli, vehicle => vehicle.attivo && vehicle.Transform.Position.Y > 0);
@@ -97,6 +100,9 @@ public class TrafficoTests
         Play(0.3f);
         Assert.True(Blue.myRigid.Velocity is { X: > 0.5f, Y: < -0.5f });
     }
+
+    private static bool IsBeside(OstacoloTraffico vehicle, OstacoloTraffico other) =>
+        MathF.Abs(vehicle.Transform.Position.Y - other.Transform.Position.Y) < (vehicle.Veicolo.Length + other.Veicolo.Length) / 2;
 
     private static ControllerTraffico Start(bool cpu)
     {

@@ -51,7 +51,7 @@ internal static class DotsBoxesTemplate
             game.scoreToWin = int.MaxValue;
             game.turnDuration = 12;
             game.Board = board;
-            game._gameCPU = [new(FindThreeLiner: 0.6f, AvoidTwoLiner: 0.4f), new(FindThreeLiner: 0.85f, AvoidTwoLiner: 0.8f), new(FindThreeLiner: 1, AvoidTwoLiner: 1)];
+            game._gameCPU = [new(FindThreeLiner: 0.6f, AvoidTwoLiner: 0.4f), new(FindThreeLiner: 0.95f, AvoidTwoLiner: 0.9f), new(FindThreeLiner: 1, AvoidTwoLiner: 1)];
             game._delayToStartTurn = new DifficultyValue(easy: 0.8f, medium: 0.7f, hard: 0.6f);
             game._delayToStartTurnOnOnline = new Vector2(0.8f, 2.2f);
             game._victoryScreenDelay = 1.2f;

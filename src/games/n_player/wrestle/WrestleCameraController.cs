@@ -3,8 +3,8 @@ using System.Collections;
 namespace Corvane.NPlayers.Wrestle;
 
 /// <summary>
-/// Follows the wrestlers. Once a round is decided it stays where it is, and comes nearer for a moment. It does so in real
-/// time: the slow motion is for what it shows.
+/// Follows the wrestlers. Between two rounds it stays where it is, and comes nearer for a moment. It does so in real time:
+/// the slow motion is for what it shows.
 /// </summary>
 public sealed class WrestleCameraController : Component
 {
@@ -49,18 +49,14 @@ public sealed class WrestleCameraController : Component
 
     private void OnPlayerSpawned(SceneObject wrestler) => playersTransform.Add(wrestler.GetInChildren<Body2D>()!.Transform);
 
-    private void OnRoundEnd()
-    {
-        playersTransform.Clear();
-        Run(Zoom());
-    }
+    private void OnRoundEnd() => Run(Zoom());
 
     private IEnumerator Zoom()
     {
+        // Once the point is counted, the match may be over. Then it follows them to the ground: no slow motion holds them up.
         yield return null;
-
-        // Nothing holds the wrestlers up where it looks: the last round has no slow motion.
         if (WrestleController.instance.gameWon) yield break;
+        playersTransform.Clear();
         var far = originCameraOrtographicSize;
         var near = settings.ortographicSizeOnZoomIn;
         yield return Zoom(far, near, settings.zoomInAnimationCurve, settings.newRoundDelay * zoomInRatio);

@@ -154,11 +154,11 @@ public sealed partial class ControllerBowling : ControllerLivello
         Lancia(finger - BallPlace);
     }
 
-    /// <summary>A finger that lets go behind the line has thought better of it. The keys throw straight ahead.</summary>
+    /// <summary>The last finger that lets go behind the line has thought better of it. The keys throw straight ahead.</summary>
     public void OnRelease(Tocco tocco)
     {
         if (pallaPresa && !tocco.wasTakenAway && Engine.Hands.Own(tocco.fingerId)) Lancia(Vector3.UnitZ);
-        pallaPresa = false;
+        pallaPresa &= trigger.Get<Touchable>()!.activeTouches.Count > 0;
     }
 
     /// <summary>A side's birds are beside themselves.</summary>

@@ -61,7 +61,8 @@ public sealed partial class CarromAI
         (play.BarPositionSelected, play.AngleForBarPositionSelected) = play.AnglesBasedOnBarPositions.FirstOrDefault();
         foreach (var (position, angle) in play.AnglesBasedOnBarPositions)
         {
-            if (!SeesFirst(position.ToVector2(), play.PuckPosition, _strikerCircleRadius, play.puck)) continue;
+            var place = position.ToVector2();
+            if (!SeesFirst(place, FindAim(play, place, angle), _strikerCircleRadius, play.puck)) continue;
             play.StrikerHasFreePathToPuck = true;
             (play.BarPositionSelected, play.AngleForBarPositionSelected) = (position, angle);
             if (MathF.Abs(angle) <= _angleThresholdToSelectAnotherPlay) return true;

@@ -70,7 +70,7 @@ public sealed partial class CarromAI : Component
         _blueStriker.PositioningMode(true);
         _blueStrikerInput.ValidatePosition(play.BarPositionSelected);
         yield return Wait.Seconds(PlacingTime);
-        UpdatePositionForStrikerTarget(play);
+        _strikerTarget.Position2D = FindAim(play, _blueStriker.Position, play.AngleForBarPositionSelected);
         var aim = _strikerTarget.Position2D - _blueStriker.Position + new Vector2(DrawSign() * _difficulty, 0);
         var distance = MathF.Min(_launchMaxDistance, play.PuckDistanceToPocket + Vector2.Distance(play.BarPositionSelected.ToVector2(), play.PuckPosition));
         var share = _launchMaxDistance == 0 ? 0 : distance / _launchMaxDistance;
@@ -81,11 +81,12 @@ public sealed partial class CarromAI : Component
         _blueStriker.LaunchStriker(aim, float.Lerp(_launchMinPower, _launchMaxPower, share) + DrawSign() * _difficulty * PowerError);
     }
 
-    private void UpdatePositionForStrikerTarget(CarromPlayDataForAI play)
+    /// <summary>So far beside the middle of the puck that it leaves the striker's way by the angle.</summary>
+    private Vector2 FindAim(CarromPlayDataForAI play, Vector2 from, float angle)
     {
-        var way = CarromPhysics.Unit(play.PuckPosition - _blueStriker.Position);
-        var aside = Math.Clamp(play.AngleForBarPositionSelected / 90, -1, 1) * _strikerAngleOffsetRadius;
-        _strikerTarget.Position2D = play.PuckPosition + aside * new Vector2(way.Y, -way.X);
+        var way = CarromPhysics.Unit(play.PuckPosition - from);
+        var aside = Math.Clamp(angle / 90, -1, 1) * _strikerAngleOffsetRadius;
+        return play.PuckPosition + aside * new Vector2(way.Y, -way.X);
     }
 
     private static int DrawSign() => Randomness.Range(0, 2) == 1 ? 1 : -1;

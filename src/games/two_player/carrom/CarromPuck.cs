@@ -41,7 +41,7 @@ public sealed class CarromPuck : Component
 
     public AudioClip _puckPocketAudio { get; set; } = null!;
 
-    /// <summary>What is seen of the puck; it stays upright while the puck turns.</summary>
+    /// <summary>What is seen of the puck; it spins on the way into a pocket.</summary>
     public Transform Look { get; set; } = null!;
 
     public Figure Figure { get; set; } = null!;

@@ -43,9 +43,6 @@ public sealed class CarromStriker : Component
 
     public AudioClip _strikerPocketAudio { get; set; } = null!;
 
-    /// <summary>What is seen of the striker; it stays upright while the striker turns.</summary>
-    public Transform Look { get; set; } = null!;
-
     public Figure Figure { get; set; } = null!;
 
     public Vector2 Position => Transform.Position2D;
@@ -136,8 +133,6 @@ public sealed class CarromStriker : Component
     {
         if (_strikerRotateIcon is { } icon) icon.LocalAngle += Speed / 3;
     }
-
-    protected override void OnLateFrame() => Look.Angle = 0;
 
     protected override void OnPhysicsStep()
     {

@@ -43,7 +43,7 @@ internal static partial class CarromTemplate
             _ => "carrom/queen",
         };
         var item = new SceneObject("Puck", root) { Layer = Layers.Get("Pucks") };
-        var body = AddDisc(item, Board.PuckRadius);
+        var body = item.AddDisc(Board.PuckRadius, mass: 1, drag: 1, new Material2D());
         var look = new SceneObject("Look", item);
         look.Add<StaysUpright>();
         look.AddPicture("carrom/shadow", order: 2);
@@ -70,7 +70,7 @@ internal static partial class CarromTemplate
     {
         var item = new SceneObject("Striker", root) { Layer = Layers.Get("Strikers") };
         item.Transform.Position2D = new Vector2(0, -player.Side.Forward * Board.Bar);
-        var body = AddDisc(item, Board.StrikerRadius);
+        var body = item.AddDisc(Board.StrikerRadius, mass: 1, drag: 1, new Material2D());
         var look = new SceneObject("Look", item);
         look.Add<StaysUpright>();
         look.AddPicture("carrom/brim", order: 2);
@@ -93,18 +93,8 @@ internal static partial class CarromTemplate
                 aim.Line.Obstacles = Layers.Mask("Pucks", "Rails");
                 aim.Figure = figure.Transform;
             });
-            striker.Look = look.Transform;
             striker.Figure = figure;
         });
-    }
-
-    /// <summary>Unlike other discs these turn, and leave a rail as their spin wants it.</summary>
-    private static Body2D AddDisc(SceneObject item, float radius)
-    {
-        var body = item.AddDisc(radius, mass: 1, drag: 1, new Material2D());
-        body.FreezeRotation = false;
-        body.AngularDrag = 2;
-        return body;
     }
 
     private static CarromPocket AddPocket(SceneObject root, int x, int y)

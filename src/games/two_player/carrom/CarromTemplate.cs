@@ -31,7 +31,7 @@ internal static partial class CarromTemplate
         var controller = root.Add<CarromController>(carrom =>
         {
             carrom.difficultyInvervalEasy = new Vector2(0, 0.15f);
-            carrom.difficultyInvervalMedium = new Vector2(0.85f, 0.95f);
+            carrom.difficultyInvervalMedium = new Vector2(0.6f, 0.75f);
             carrom.difficultyInvervalHard = new Vector2(1, 1);
             carrom._victoryScreenDelay = 1.6f;
             carrom._puckResetCenterRadius = 2;
@@ -85,12 +85,10 @@ internal static partial class CarromTemplate
         var (start, complete) = (0.4f, 40f);
         var wood = SlideOverWood(topSpeed, slowing: 26, start, complete);
         physics._boardMaterial = rails;
-        physics._boardFriction = 0.1f;
         physics._boardBounciness = 0.7f;
         physics._strikerPhysics = new StrikerPhysics
         {
             Mass = 1.8f,
-            Friction = 0.1f,
             Bounciness = 0.7f,
             VelocityMinValue = 8,
             VelocityMaxValue = topSpeed,
@@ -103,7 +101,6 @@ internal static partial class CarromTemplate
         physics._puckPhysics = new PuckPhysics
         {
             Mass = 1,
-            Friction = 0.1f,
             Bounciness = 0.7f,
             VelocityMaxValue = topSpeed,
             VelocityStopThreshold = 1,

@@ -115,11 +115,11 @@ public sealed class ComputerGuardieLadri : Component
         return otherMoney ?? nearest;
     }
 
-    /// <summary>Along the beam, to where there is more room.</summary>
+    /// <summary>Across the beam, to where there is more room.</summary>
     private Vector2 LeaveLight()
     {
-        var beam = Rotations.Direction(Me.Rival.fascioLuce.Transform.Angle);
-        return RoomTowards(beam) > RoomTowards(-beam) ? beam : -beam;
+        var across = Rotations.Direction(Me.Rival.fascioLuce.Transform.Angle + 90);
+        return RoomTowards(across) > RoomTowards(-across) ? across : -across;
     }
 
     private float RoomTowards(Vector2 way) => Physics2D.Raycast(Me.Place, way, Sight, raycastLayerMask, triggers: false)?.Distance ?? Sight;

@@ -33,8 +33,8 @@ internal static partial class GuardieLadriTemplate
             character.controller = game;
             character.velocitaMassimaLadro = 9;
             character.velocitaLadro = 76;
-            character.velocitaMassimaGuardia = 3.4f;
-            character.velocitaGuardia = 21;
+            character.velocitaMassimaGuardia = 4.6f;
+            character.velocitaGuardia = 23;
             character.TorchTurn = 0.05f;
             character.Looks = [AddLook(look, side, "guard", new Vector2(0, 2), worried: false), AddLook(look, side, "thief", new Vector2(0, 1.76f), worried: true)];
             character.braccio = arm;
@@ -50,7 +50,7 @@ internal static partial class GuardieLadriTemplate
         {
             computer.Me = character;
             computer.raycastLayerMask = 1ul << Obstacles;
-            computer.sogliaFugaDallaGuardia = 3.8f;
+            computer.sogliaFugaDallaGuardia = 3.2f;
         });
         return character;
     }

@@ -121,6 +121,9 @@ public sealed partial class ControllerPizza : ControllerLivello
         var pizza = PizzaOf(hand.Side.Giocatore);
         var bell = pizza.campanello.Owner;
         if (pizza.IsEmpty || places.Contains(hand.Choice)) return bowls;
+
+        // Until the pizza is full, only the bowl beside it leads to the bell. Else whoever sets out for the pizza a blink before they
+        // take hold of a topping would ring.
         return pizza.IsPizzaPiena() || hand.Choice == bell || hand.Choice == NearestTo(bell, bowls) ? bowls.Append(bell) : bowls;
     }
 

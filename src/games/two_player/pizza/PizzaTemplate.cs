@@ -33,7 +33,7 @@ internal static class PizzaTemplate
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza Rush"),
         descrizione = new StringaTradotta("Learn the order, bake it from memory, ring the bell. The walrus is hungry."),
-        instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference. Three points win."),
+        instructions = new StringaTradotta("Remember the order, drag it onto your pizza and ring your bell. The better pizza scores the difference. Two points win."),
         coloreSfondoGioco = Palette.Floors.Peach.Base,
     };
 
@@ -45,7 +45,7 @@ internal static class PizzaTemplate
         root.AddFloor($"{Folder}/floor");
         var game = root.Add<ControllerPizza>(game =>
         {
-            game.punteggioPerVincere = 3;
+            game.punteggioPerVincere = 2;
             game.velocitaToccoCPUIniziale = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.43f);
             game.intervalloDifficoltaMedium = new Vector2(0.545f, 0.665f);

@@ -32,9 +32,6 @@ public sealed class ControllerPullTheRope : LevelController
     /// <summary>The share of the remaining way that the rope covers in a sixtieth of a second.</summary>
     public float lerpDelay { get; set; }
 
-    /// <summary>Rounds that win.</summary>
-    public int maxScore { get; set; }
-
     public float delayAfterRoundWin { get; set; }
 
     /// <summary>Seconds of play after which the computer must rest, and how long it does.</summary>
@@ -76,8 +73,6 @@ public sealed class ControllerPullTheRope : LevelController
         last = place;
         if (isNear) PullRope(player);
     }
-
-    protected override Goal goal => new(GoalKind.Points, maxScore);
 
     protected override void OnFirstFrame()
     {
@@ -150,13 +145,12 @@ public sealed class ControllerPullTheRope : LevelController
     private void FinishRound(Player winner)
     {
         isGameRunning = false;
-        AddPoints(winner.Side);
         winningSoundEffect.Play(channel: 1, playOnEmptyChannel: true);
         Players[winner.Side].Win();
         Players[winner.Side.Other].Flop();
         RopeFlag.FlyOff();
         foreach (var fan in Fans) Cheer(fan, winner.Side);
-        if (GetPlayerScore(winner) == maxScore) EndMatch(delayAfterRoundWin);
+        if (AddPoints(winner.Side)) EndMatch(delayAfterRoundWin);
         else TarselTween.DelayedCall(Owner, ResetGame, delayAfterRoundWin);
     }
 

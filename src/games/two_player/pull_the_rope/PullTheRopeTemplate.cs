@@ -41,20 +41,25 @@ internal static class PullTheRopeTemplate
     [Template("PullTheRope")]
     private static void Build(SceneObject root)
     {
-        root.AddCamera(Palette.Floors.Butter).LiesDown = true;
+        var camera = root.AddCamera(Palette.Floors.Butter);
+        camera.LiesDown = true;
+
+        // Whoever has won a round stands farthest from the mud.
+        camera.Needs(Rect.Around(Vector2.Zero, new Vector2(5.6f, 11.8f)));
         root.AddFloor($"{Folder}/floor").Owner.Add<StaysUpright>();
         AddMeadows(root);
         root.Add<ControllerPullTheRope>(game =>
         {
-            game.scoreToWin = int.MaxValue;
-            game.maxScore = 2;
+            game.scoreToWin = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
             game.difficultyInvervalMedium = new Vector2(0.79f, 0.825f);
-            game.difficultyInvervalHard = new Vector2(0.8f, 0.84f);
+            game.difficultyInvervalHard = new Vector2(0.795f, 0.83f);
             game.differenceOfScoreForExtremeDifficulty = 1;
             game.yMovePerTap = 0.1f;
-            game.increaseYForHowManyTaps = 3000;
-            game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 115.5f));
+
+            // Each tap pulls more than the one before, so that equals come to an end, too.
+            game.increaseYForHowManyTaps = 1000;
+            game.yMovementIncreaseRatio = Curve.Through((0, 0.5f), (1, 39));
             game.lerpDelay = 0.15f;
             game.delayAfterRoundWin = 2.2f;
             game.touchDistanceAllowed = 1;

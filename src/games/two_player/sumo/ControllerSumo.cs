@@ -10,8 +10,6 @@ public sealed class ControllerSumo : LevelController
 {
     private const float PauseAfterBout = 1;
 
-    private int redScore;
-    private int blueScore;
     private float timerCPU;
     private float timerCambioRitmo;
     private float modificatoreDifficolta;
@@ -25,14 +23,12 @@ public sealed class ControllerSumo : LevelController
 
     public Transform limiteSud { get; set; } = null!;
 
-    public Rope Rope { get; set; } = null!;
+    public Monkey[] Monkeys { get; set; } = [];
 
     /// <summary>Steam that hides how the wrestlers return to their places.</summary>
     public Transizione flash { get; set; } = null!;
 
     public AudioClip suonoFischio { get; set; } = null!;
-
-    public int vittorieNecessarie { get; set; } = 3;
 
     /// <summary>Seconds after which the computer changes its pace.</summary>
     public float sogliaCambioRitmo { get; set; } = 3;
@@ -57,8 +53,6 @@ public sealed class ControllerSumo : LevelController
             NextRound();
         });
     }
-
-    protected override Goal goal => new(GoalKind.Points, vittorieNecessarie);
 
     protected override void OnFrame()
     {
@@ -86,26 +80,20 @@ public sealed class ControllerSumo : LevelController
         sumokaBlu.Avanza();
     }
 
-    /// <summary>Both may be out at once: then the one farther out has lost.</summary>
     private void CheckLimits()
     {
-        var (red, blue) = (sumokaRosso.RoomBehind, sumokaBlu.RoomBehind);
-        if (Math.Min(red, blue) >= 0) return;
-        var redWins = red == blue ? Randomness.Value < 0.5f : red > blue;
-        Score(redWins ? Player.RED : Player.BLUE);
+        if (sumokaBlu.RoomBehind < 0) Score(sumokaRosso, sumokaBlu);
+        else if (sumokaRosso.RoomBehind < 0) Score(sumokaBlu, sumokaRosso);
     }
 
-    private void Score(Player player)
+    private void Score(Sumoka winner, Sumoka loser)
     {
-        var points = player == Player.RED ? ++redScore : ++blueScore;
         suonoFischio.Play(channel: 1, playOnEmptyChannel: true);
         canTap = false;
-        var (winner, loser) = player == Player.RED ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
         loser.Look.Plunge();
         winner.Look.Win();
-        Rope.Cheer();
-        gameView.UpdateScore(player, points);
-        if (points == vittorieNecessarie) EndMatch();
+        foreach (var monkey in Monkeys) monkey.Cheer();
+        if (AddPoints(winner.giocatore.Side)) EndMatch();
         else TarselTween.DelayedCall(Owner, Resetta, PauseAfterBout);
     }
 }

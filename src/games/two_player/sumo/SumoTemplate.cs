@@ -35,49 +35,38 @@ internal static class SumoTemplate
         root.AddCamera(Palette.Floors.Sky).LiesDown = true;
         root.AddFloor("sumo/floor");
         root.AddItem(0, 0).AddThickPicture("sumo/clay", ClayOrder, 0.16f);
+        root.AddItem(0, 0).AddThickPicture("sumo/rope", RopeOrder, 0.06f);
         root.Add<ControllerSumo>(game =>
         {
-            game.vittorieNecessarie = 2;
+            game.scoreToWin = 2;
             game.difficultyInvervalEasy = new Vector2(0.7f, 0.77f);
             game.difficultyInvervalMedium = new Vector2(0.787f, 0.823f);
             game.difficultyInvervalHard = new Vector2(0.798f, 0.85f);
-            game.Rope = AddRope(root);
-            game.limiteNord = game.Rope.north;
-            game.limiteSud = game.Rope.south;
+            game.limiteNord = root.AddPoint(0, RopeEnd);
+            game.limiteSud = root.AddPoint(0, -RopeEnd);
+            game.Monkeys = [AddMonkey(root, new(-2.2f, 3.7f), new(-1.35f, 2.75f)), AddMonkey(root, new(1.95f, -3.9f), new(1.35f, -2.75f))];
             game.sumokaRosso = AddWrestler(root, game, Side.Red);
             game.sumokaBlu = AddWrestler(root, game, Side.Blue);
             game.sumokaRosso.Look.head.Eyes.Target = game.sumokaBlu.Look.head.Transform;
             game.sumokaBlu.Look.head.Eyes.Target = game.sumokaRosso.Look.head.Transform;
-            foreach (var monkey in game.Rope.pullers) monkey.Eyes.Target = game.sumokaRosso.Look.head.Transform;
+            foreach (var monkey in game.Monkeys) monkey.Figure.Eyes.Target = game.sumokaRosso.Look.head.Transform;
             game.suonoFischio = Things.Whistle(0.5f);
             game.flash = AddSteam(root);
         });
     }
 
-    private static Rope AddRope(SceneObject root)
+    /// <summary>Adds one that holds the rope at a place.</summary>
+    private static Monkey AddMonkey(SceneObject root, Vector2 place, Vector2 rope)
     {
-        var item = new SceneObject("Rope", root);
-        item.AddThickPicture("sumo/rope", RopeOrder, 0.06f);
-        return item.Add<Rope>(rope =>
-        {
-            rope.north = item.AddPoint(0, RopeEnd);
-            rope.south = item.AddPoint(0, -RopeEnd);
-            rope.pullers = [AddMonkey(root, -2.2f, 3.7f), AddMonkey(root, 1.95f, -3.9f)];
-            rope.cords = [.. rope.pullers.Select(_ => new SceneObject("Cord", root).AddLine(0.2f, Palette.Sun.Light, RopeOrder - 3))];
-            rope.towels = [.. rope.pullers.Select(monkey =>
-            {
-                var towel = monkey.Owner.AddItem(0, 0.45f);
-                towel.AddPicture("sumo/towel", WrestlerOrder + 2);
-                return towel;
-            })];
-        });
-    }
-
-    private static Figure AddMonkey(SceneObject root, float x, float y)
-    {
-        var item = root.AddItem(x, y);
+        new SceneObject("Cord", root).AddLine(0.2f, Palette.Sun.Light, RopeOrder - 3, place.ToVector3(), rope.ToVector3());
+        var item = root.AddItem(place.X, place.Y);
         item.Add<StaysUpright>();
-        return item.AddFigure("sumo/monkey", WrestlerOrder, face: new Vector2(0, 0.02f), faceSize: 0.62f);
+        return item.Add<Monkey>(monkey =>
+        {
+            monkey.Figure = item.AddFigure("sumo/monkey", WrestlerOrder, face: new Vector2(0, 0.02f), faceSize: 0.62f);
+            monkey.Towel = item.AddItem(0, 0.45f);
+            monkey.Towel.AddPicture("sumo/towel", WrestlerOrder + 2);
+        });
     }
 
     private static Sumoka AddWrestler(SceneObject root, ControllerSumo game, Side side)

@@ -87,24 +87,14 @@ public sealed partial class MacchininaTraffico
     private IEnumerator Esplodi()
     {
         isEsplodendo = true;
-        BringIntoView();
         suonoEsplosione.Play();
         Smoke.Damage = 0;
         particelleEsplosione.Play();
         Eyes.Mood = Mood.Ouch;
         yield return Wait.PlaySeconds(0.05f);
         meshMacchinina.Color = Soot;
-        var view = Transform.Position.Y - Math.Clamp(Transform.Position.Y, -ViewEnd, ViewEnd);
-        var place = CrashPlaces.Select(place => view + place)
-            .MaxBy(place => controller.macchinine.Min(car => MathF.Abs(car.Transform.Position.Y - place)));
+        var place = CrashPlaces.MaxBy(place => controller.macchinine.Min(car => MathF.Abs(car.Transform.Position.Y - place)));
         yield return Lose(Crash, new Vector2(0, place), CrashSize);
-    }
-
-    /// <summary>The camera goes back to a car that the traffic has pushed out of the window.</summary>
-    private void BringIntoView()
-    {
-        var (camera, place) = (Camera.Main!, Transform.Position.Y);
-        TarselTween.MuoviY(camera.Owner, camera.Transform.Position.Y + place - Math.Clamp(place, -ViewEnd, ViewEnd), velocitaCaduta);
     }
 
     /// <summary>Over the edge and down into the sea.</summary>

@@ -8,7 +8,7 @@ public sealed partial class MacchininaTraffico : Component
 
     private const int ImpactChannel = 5;
 
-    /// <summary>From the decision until the victory screen.</summary>
+    /// <summary>From the crash or the splash until the victory screen.</summary>
     private const float LastMoment = 1;
 
     /// <summary>A wreck's colour.</summary>

@@ -27,7 +27,7 @@ internal static partial class TrafficoTemplate
             car.joystick = bridge.AddStick(side);
             car.velocitaMovimento = 32;
             car.modificatoreDirezione = new Vector2(0.7f, 1);
-            car.potenzaRimbalzo = 6;
+            car.potenzaRimbalzo = 3;
             car.velocitaLerpSterzo = 10;
             car.frequenzaCPUMinima = 3;
             car.tempoInvincibile = 2.6f;
@@ -77,9 +77,9 @@ internal static partial class TrafficoTemplate
         return item.Add<OstacoloTraffico>(vehicle =>
         {
             vehicle.delay = delay;
-            vehicle.velocitaAutobus = 0.55f;
-            vehicle.velocitaMacchina = 0.45f;
-            vehicle.velocitaCamion = 0.65f;
+            vehicle.velocitaAutobus = 0.4f;
+            vehicle.velocitaMacchina = 0.38f;
+            vehicle.velocitaCamion = 0.42f;
             vehicle.myRigid = item.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
             vehicle.oggettoAutobus = AddVehicle(item, "choir", 9.4f, 3.9f, Crowds.Oooh());
             AddSingers(vehicle.oggettoAutobus.Owner);

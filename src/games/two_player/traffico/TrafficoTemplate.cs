@@ -30,6 +30,9 @@ internal static partial class TrafficoTemplate
     /// <summary>A little beside the middle of the road, so that whoever is there knows to which side to turn.</summary>
     private const float InnerLane = 0.7f;
 
+    /// <summary>Seconds from one vehicle to the next. Three beside each other would push both cars out of the window.</summary>
+    private const float TrafficInterval = 4.25f;
+
     /// <summary>Beyond the widest window.</summary>
     private const float Entrance = 34;
 
@@ -61,7 +64,7 @@ internal static partial class TrafficoTemplate
         root.Add<ControllerTraffico>(game =>
         {
             game.punteggioPerVincere = 1;
-            game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.45f);
+            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.35f);
             game.intervalloDifficoltaMedium = new Vector2(0.75f, 0.85f);
             game.intervalloDifficoltaHard = new Vector2(0.85f, 0.95f);
             game.velocitaCorsa = 10;
@@ -72,15 +75,10 @@ internal static partial class TrafficoTemplate
             game.sogliaResetOstacoli = Entrance;
             game.posizioneCorsiaSinistra = bridge.AddPoint(0, Entrance);
 
-            // Either side meets the first vehicle, and the one beside the middle, as often.
+            // Two in each half. Which side meets the first one, and the one beside the middle, is up to chance.
             var side = Randomness.Range(0, 2) * 2 - 1;
-            game.ostacoli =
-            [
-                AddTraffic(bridge, side * LaneDistance, 1),
-                AddTraffic(bridge, -side * LaneDistance, 3),
-                AddTraffic(bridge, side * LaneDistance, 8),
-                AddTraffic(bridge, side * InnerLane, 12),
-            ];
+            float[] lanes = [side * LaneDistance, -side * LaneDistance, side * InnerLane, -side * LaneDistance];
+            game.ostacoli = [.. lanes.Select((lane, number) => AddTraffic(bridge, lane, delay: 1 + number * TrafficInterval))];
             game.Tuba = AddLostTuba(bridge);
             game.macchinine = new(side => AddCar(bridge, game, side));
             foreach (var listener in game.Listeners) listener.Eyes.Target = game.macchinine[Side.Red].Transform;
