@@ -1,5 +1,6 @@
 using Corvane.Lumira.Bowling;
 using Corvane.Lumira.HammerHit;
+using Corvane.Lumira.Minigolf;
 using Corvane.Lumira.Pool;
 using Corvane.Lumira.TapMatch;
 using Corvane.Norvik.SoccerStars;
@@ -43,6 +44,7 @@ public sealed class WindowShapeTests
             PlayUntil(() => game.pallaRigid.IsKinematic);
             return game.FrameSigns[Side.Red][0].Owner;
         },
+        ["a sleeping armadillo's face"] = () => Begin<ControllerMinigolf>("12_MINIGOLF").GetInChildren<ArmadilloFace>()!.Owner,
         ["a question about a row"] = () =>
         {
             var game = Begin<YazyController>("13_YAZY");

@@ -62,7 +62,7 @@ internal static partial class SlingPuckTemplate
             game.blueVictoryParticle = AddVictory(root, 1);
             for (var i = 0; i < ClocksPerSide; i++)
             {
-                // In two rows, the longer one nearer to the sling.
+                // In two rows.
                 var place = new Vector2(0.62f * (i - (ClocksPerSide - 1) / 2f), i % 2 == 0 ? 2.1f : 1.3f);
                 var tone = 0.8f + 0.15f * (i % 4);
                 AddClock(root, game.barrier, Player.BLUE, place, tone);

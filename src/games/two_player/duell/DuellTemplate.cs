@@ -25,7 +25,7 @@ internal static class DuellTemplate
         prefabName = "Duell",
         nome = new StringaTradotta("Fruit or Teapot"),
         descrizione = new StringaTradotta("Cut the fruit first. Some of it is a teapot."),
-        instructions = new StringaTradotta("Tap as soon as you see fruit. Teapots, bells and tortoises only make you dizzy. Six fruits win."),
+        instructions = new StringaTradotta("Tap as soon as you see fruit. Teapots, bells and tortoises only make you dizzy. Eight fruits win."),
         coloreSfondoGioco = Palette.Floors.Lilac.Base,
     };
 
@@ -41,9 +41,9 @@ internal static class DuellTemplate
         var game = root.Add<DuellController>(game =>
         {
             game.Camera = camera;
-            game.scoreToWin = 6;
+            game.scoreToWin = 8;
             game.difficultyInvervalEasy = new Vector2(0, 0.1f);
-            game.difficultyInvervalMedium = new Vector2(0.58f, 0.72f);
+            game.difficultyInvervalMedium = new Vector2(0.61f, 0.75f);
             game.difficultyInvervalHard = new Vector2(0.66f, 0.82f);
             game._delayOnTurnCompleted = 0.5f;
             game._redSaber = AddSaber(root, Player.RED);

@@ -48,9 +48,12 @@ public sealed class Armadillo : Component
     public void RollUp(Side side)
     {
         Skin.Mesh = Skins[side];
-        Skin.Get<Rolling>()!.PutDown(Rotations.AroundZ(Screen.IsLying ? 90 : 0) * Rotations.FromAngles(FaceTilt, 0, 0));
+        ShowFace(Screen.IsLying);
         Look.Active = true;
     }
+
+    public void ShowFace(bool fieldIsLying) =>
+        Skin.Get<Rolling>()!.PutDown(Rotations.AroundZ(fieldIsLying ? 90 : 0) * Rotations.FromAngles(FaceTilt, 0, 0));
 
     public void Leave() => Snoring.Volume = 0.3f;
 

@@ -41,6 +41,7 @@ internal static partial class MinigolfTemplate
             ball.Sigh = Voices.Sigh();
             ball.Cheers = new(side => Voices.Hooray(side.Head));
         });
+        item.LayOut(() => Screen.IsLying, game.Armadillo.ShowFace);
         game.Aim = item.AddPullAim(Court.BallRadius, game.potenzaMassima, AimOrder, aim =>
         {
             aim.Figure = look.Transform;
