@@ -55,8 +55,7 @@ internal static partial class BombardaTemplate
         {
             cannon.giocatore = side.Giocatore;
             cannon.controller = game;
-            cannon.velocitaRiempimentoCannone = 1;
-            cannon.velocitaPalla = 0.3f;
+            cannon.velocitaRiempimentoCannone = 1.5f;
             cannon.pendolo = pendulum;
             cannon.boccaCannone = muzzle;
             cannon.Barrel = barrel.Add<Shaker>();

@@ -50,7 +50,7 @@ internal static partial class BombardaTemplate
         root.Add<ControllerBombarda>(game =>
         {
             game.intervalloDifficoltaEasy = new Vector2(0.65f, 0.75f);
-            game.intervalloDifficoltaMedium = new Vector2(0.94f, 0.97f);
+            game.intervalloDifficoltaMedium = new Vector2(0.9f, 0.95f);
             game.intervalloDifficoltaHard = new Vector2(0.98f, 1);
             game.velocitaSoldati = new Vector2(15, 10.5f);
             game.intervalloTempoSpawn = new Vector2(1.6f, 1);
