@@ -91,10 +91,10 @@ public static class Hands
         var hands = Running.FindAll(hand => hand.Side == side);
         if (fingerId != Fingers.Mouse && !hands.Exists(static hand => hand.IsTouching)) return;
 
-        // In a game of turns it may be the other one, who waits and clicks about. That stops nobody's keys.
-        var takesOver = hands.Find(static hand => hand.Held is not null)?.Held is { } thing
+        // In a game of turns, the mouse may be the other one's, who waits and clicks about. That stops nobody's keys.
+        var takesOver = fingerId != Fingers.Mouse || (hands.Find(static hand => hand.Held is not null)?.Held is { } thing
             ? Vector2.Distance(thing, place) < Grip
-            : OnePlayer || InTurn is null;
+            : OnePlayer || InTurn is null);
         if (takesOver) InHand[side] = Means.Mouse;
         else if (InHand[side] == Means.EarlierKeys) InHand[side] = Means.MouseSoFar;
     }

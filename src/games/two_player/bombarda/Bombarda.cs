@@ -70,8 +70,15 @@ public sealed partial class Bombarda : Component
 
     public void Premi()
     {
-        if (isSparando) Gunner.Squash();
-        if (!controller.canTap || isSparando) return;
+        if (!controller.canTap) return;
+        if (isSparando)
+        {
+            // Too early: it only coughs.
+            Gunner.Squash();
+            Effects.Dust(boccaCannone.Position, Palette.Plum.Light, 2, order: 61);
+            return;
+        }
+
         premuto = true;
         pendolo.isPlaying = false;
         riempimentoCannone = 0;

@@ -6,7 +6,7 @@ internal static partial class RobotArenaTemplate
     private const float BladeRadius = 1.6f;
 
     /// <summary>Between a beam and the side of the mat that it leaves, in degrees.</summary>
-    private const float BeamAngle = 37.5f;
+    private const float BeamAngle = 38;
 
     private const float BeamWidth = 0.9f;
 
@@ -117,13 +117,13 @@ internal static partial class RobotArenaTemplate
         toast.Tag = Robot.ShellTag;
         toast.Add<CircleCollider2D>(circle =>
         {
-            circle.Radius = 0.65f;
+            circle.Radius = 0.7f;
             circle.IsTrigger = true;
         });
         toast.Add<Body2D>(body => body.Kind = BodyKind.Kinematic);
         var look = new SceneObject("Look", toast);
         look.AddThickPicture($"{Folder}/toast", ToastOrder, thickness: 0.12f);
-        look.Transform.LocalScale = new Vector3(1.4f);
+        look.Transform.LocalScale = new Vector3(1.5f);
         toast.Add<ProiettileTorrettaCannone>(shell =>
         {
             shell.velocita = 6.5f;

@@ -28,7 +28,7 @@ internal static partial class RobotArenaTemplate
     /// or whoever stays there would never be hurt.
     /// </summary>
     private static readonly (float X, float Y, float Size)[] Blenders =
-        [(-3.3f, 4.3f, 0.85f), (1.9f, 4.7f, 1.1f), (1.9f, -4.7f, 1.1f), (-3.3f, -4.3f, 0.85f), (-2.05f, 0, 1.4f)];
+        [(-3.3f, 4.35f, 0.85f), (2, 4.7f, 1.1f), (2, -4.7f, 1.1f), (-3.3f, -4.35f, 0.85f), (-2, 0, 1.45f)];
 
     /// <summary>Places of the upper torch and toaster.</summary>
     private static readonly Vector2 Torch = new(-3.9f, 8.45f);

@@ -64,7 +64,7 @@ internal static partial class TrafficoTemplate
         root.Add<ControllerTraffico>(game =>
         {
             game.punteggioPerVincere = 1;
-            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.35f);
+            game.intervalloDifficoltaEasy = new Vector2(0.31f, 0.42f);
             game.intervalloDifficoltaMedium = new Vector2(0.75f, 0.85f);
             game.intervalloDifficoltaHard = new Vector2(0.85f, 0.95f);
             game.velocitaCorsa = 10;
