@@ -44,7 +44,7 @@ internal static class DuellTemplate
             game.scoreToWin = 8;
             game.difficultyInvervalEasy = new Vector2(0, 0.1f);
             game.difficultyInvervalMedium = new Vector2(0.61f, 0.75f);
-            game.difficultyInvervalHard = new Vector2(0.66f, 0.82f);
+            game.difficultyInvervalHard = new Vector2(0.72f, 0.88f);
             game._delayOnTurnCompleted = 0.5f;
             game._redSaber = AddSaber(root, Player.RED);
             game._blueSaber = AddSaber(root, Player.BLUE);
@@ -58,6 +58,7 @@ internal static class DuellTemplate
                 cpu._recognitionPercentageOnHard = new Vector2(0.9f, 0.97f);
                 cpu._slowestReactionTime = 0.95f;
                 cpu._fastestReactionTime = 0.25f;
+                cpu._randomReactionTimeInterval = 0.2f;
             });
             game._saberSwooshSFX = Elements.Swish();
             game._saberCutSFX = NoseSound.Cut();

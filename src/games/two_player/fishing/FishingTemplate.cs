@@ -46,7 +46,7 @@ internal static partial class FishingTemplate
         {
             game.punteggioPerVincere = 7;
             game.intervalloDifficoltaEasy = new Vector2(0.35f, 0.55f);
-            game.intervalloDifficoltaMedium = new Vector2(0.9f, 0.98f);
+            game.intervalloDifficoltaMedium = new Vector2(0.88f, 0.95f);
             game.intervalloDifficoltaHard = new Vector2(0.98f, 1);
             game.sogliaTimerPesceLimiti = new Vector2(1.4f, 2.6f);
             game.sogliaTimerMedusaLimiti = new Vector2(5, 9);
