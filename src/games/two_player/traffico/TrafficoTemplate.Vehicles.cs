@@ -3,7 +3,7 @@ namespace Corvane.Lumira.Traffico;
 /// <content>All that drives.</content>
 internal static partial class TrafficoTemplate
 {
-    private const float CarPlace = -13;
+    private const float CarPlace = -16;
 
     private static MacchininaTraffico AddCar(SceneObject bridge, ControllerTraffico game, Side side)
     {
