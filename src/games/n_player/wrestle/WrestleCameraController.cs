@@ -11,6 +11,9 @@ public sealed class WrestleCameraController : Component
     private const float zoomInRatio = 0.7f;
     private const float SmoothTime = 0.2f;
 
+    /// <summary>By how much it sinks for each unit that it comes nearer: whoever falls meanwhile stays in view.</summary>
+    private const float Sinking = 0.74f;
+
     private readonly List<Transform> playersTransform = [];
     private float originCameraOrtographicSize;
     private Vector2 velocity;
@@ -65,7 +68,7 @@ public sealed class WrestleCameraController : Component
 
     private IEnumerator Zoom(float from, float to, Curve curve, float time)
     {
-        var headroom = myCamera.Transform.LocalPosition.Y / from;
+        var height = myCamera.Transform.LocalPosition.Y - Sinking * from;
         for (var passed = 0f; passed < time; passed += Clock.PlayDelta)
         {
             Show(float.Lerp(from, to, Math.Clamp(curve.Evaluate(passed / time), 0, 1)));
@@ -77,7 +80,7 @@ public sealed class WrestleCameraController : Component
         void Show(float size)
         {
             myCamera.Size = size;
-            myCamera.Transform.LocalPosition = new Vector3(0, headroom * size, 0);
+            myCamera.Transform.LocalPosition = new Vector3(0, height + Sinking * size, 0);
         }
     }
 
