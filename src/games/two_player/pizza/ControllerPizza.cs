@@ -10,6 +10,9 @@ public sealed partial class ControllerPizza : ControllerLivello
 {
     private const int Places = 4;
 
+    /// <summary>How high the cooks hop: they have little room.</summary>
+    private const float CooksHop = 0.3f;
+
     public float velocitaToccoCPU { get; private set; } = 10;
 
     /// <summary>The computer's finger at full strength: the larger, the faster it gets near its target.</summary>
@@ -164,6 +167,8 @@ public sealed partial class ControllerPizza : ControllerLivello
         toccoCPU.Owner.Active = Side.Blue.IsComputer;
         CalcolaDifficolta();
     }
+
+    protected override void OnMatchEnded(Side? winner) => Celebrate(winner, CooksHop);
 
     protected override void Inizializza()
     {
