@@ -5,7 +5,6 @@ public sealed class SoccerPhysicsBall : Component
 {
     private const float ballMassAfterBasket = 2;
     private const float LoudestHit = 9;
-    private const float MostDust = 1.5f;
     private const float KickBurst = 0.7f;
 
     /// <summary>Seconds before the same thing is heard again.</summary>
@@ -122,7 +121,7 @@ public sealed class SoccerPhysicsBall : Component
     {
         PlayAudio(ballHitFloorSound, speed);
         var place = (Position with { Y = SoccerPhysicsTemplate.Ground }).ToVector3();
-        Effects.Dust(place, Palette.Floors.Butter.Lip, MathF.Min(MostDust, speed / LoudestHit), SoccerPhysicsTemplate.DustOrder);
+        Effects.Dust(place, Palette.Floors.Butter.Lip, MathF.Min(1, speed / LoudestHit), SoccerPhysicsTemplate.DustOrder);
         if (!hasTouchedTheFloor) Velocity = Velocity with { X = Randomness.Value < 0.5f ? -ballMinimumXSpeed : ballMinimumXSpeed };
     }
 
