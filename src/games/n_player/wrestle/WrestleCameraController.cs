@@ -12,7 +12,7 @@ public sealed class WrestleCameraController : Component
     private const float SmoothTime = 0.2f;
 
     /// <summary>By how much it sinks for each unit that it comes nearer: whoever falls meanwhile stays in view.</summary>
-    private const float Sinking = 0.74f;
+    private const float Sinking = 0.6f;
 
     private readonly List<Transform> playersTransform = [];
     private float originCameraOrtographicSize;

@@ -122,7 +122,7 @@ internal static class WrestleTemplate
     private static WrestleSettings Settings() => new()
     {
         newRoundDelay = 1.6f,
-        slowMotionTimeScale = 0.25f,
+        slowMotionTimeScale = 0.18f,
         LumiraPrefab = new Template("Wrestlers", WrestlerTemplate.Build),
         hitEffectColor = Palette.Sun.Base,
         hitEffectSizeMultiplier = 0.45f,
