@@ -40,7 +40,11 @@ public sealed class ControllerTraffico : ControllerLivello
         foreach (var macchinina in macchinine) macchinina.Blocca();
     }
 
-    protected override void OnMatchEnded(Side? winner) => BloccaTempo();
+    protected override void OnMatchEnded(Side? winner)
+    {
+        BloccaTempo();
+        macchinine[winner!.Value].Eyes.Mood = Mood.Hooray;
+    }
 
     protected override void OnFirstFrame()
     {

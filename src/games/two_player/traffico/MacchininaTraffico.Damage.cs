@@ -136,7 +136,6 @@ public sealed partial class MacchininaTraffico
     {
         Effects.Announce(place.ToVector3(), word, giocatore.Side.Colors, size);
         foreach (var listener in controller.Listeners) listener.Rejoice(ListenersHop);
-        controller.Celebrate(giocatore.Side.Other);
         yield return Wait.Seconds(LastMoment);
     }
 }
