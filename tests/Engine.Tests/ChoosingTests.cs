@@ -124,6 +124,20 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void AfterATurnWithTheMouseAndOneWithKeysAClickTakesNothing()
+    {
+        game.Add<HoldKeys>(hold => hold.Point = new Vector2(300, 300));
+        Hands.InTurn = Side.Red;
+        Hit(Key.Space);
+        Hands.InTurn = Side.Blue;
+        Click(new Vector2(300, 300));
+        Hands.InTurn = Side.Red;
+        Hit(Key.A);
+        Click(new Vector2(300, 300));
+        Assert.Single(Fingers.Touches);
+    }
+
+    [Fact]
     public void AGloveThatCouldBeTakenForTheAnswerComesWithADirection()
     {
         Offer((0, 0), (1, 0));

@@ -1,6 +1,10 @@
+using Corvane.NPlayers.Tris;
+
 /// <summary>What every game of turns has from the program around it, and how its keys play a turn.</summary>
 public class TurnTests
 {
+    private static readonly Vector2 BesideTheTable = new(20, 20);
+
     /// <summary>Forward is away from one's own edge of the table.</summary>
     public static TheoryData<string, string> Turns => new()
     {
@@ -49,6 +53,31 @@ public class TurnTests
         Play(keys, side, rivalClicks: true);
         Assert.True(wasTouched);
         if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
+    }
+
+    [Fact]
+    public void WhoeverHasTheMousePlaysNothingInTheOtherOnesTurn()
+    {
+        OpenMatch("11_TRIS", cpu: false);
+        var game = Scenes.FindAll<ControllerTris>()[0];
+        var side = Hands.InTurn!.Value;
+        Play("act", side);
+        Match.PlayUntil(() => game.Turn != side && game.FreeCells.Any());
+        ClickFreeCell();
+        Match.PlayUntil(() => game.Turn == side && game.FreeCells.Any());
+        Play("forward", side);
+        ClickFreeCell();
+        Assert.Equal(7, game.FreeCells.Count());
+
+        // Whoever has touched no key yet may want to play with the mouse today.
+        Play("act", side);
+        Match.PlayUntil(() => game.Turn != side && game.FreeCells.Any());
+        ClickFreeCell();
+        Match.PlayUntil(() => game.Turn == side && game.FreeCells.Any());
+        ClickFreeCell();
+        Assert.Empty(game.FreeCells);
+
+        void ClickFreeCell() => Click(Camera.Main!.WorldToScreen(game.FreeCells.First().Transform.Position));
     }
 
     [Theory]
@@ -100,7 +129,7 @@ public class TurnTests
                 "down" => HandKey.Down,
                 _ => HandKey.Action,
             });
-            if (rivalClicks) ClickBesideTheTable();
+            if (rivalClicks) Click(BesideTheTable);
             if (step != "let go") Keyboard.Press(key);
             Watch(keys.Contains("hold") && step == "back" ? 0.6f : 0.05f);
             if (step != "hold") Keyboard.Release(key);
@@ -108,9 +137,9 @@ public class TurnTests
         }
     }
 
-    private static void ClickBesideTheTable()
+    private static void Click(Vector2 place)
     {
-        Fingers.Press(Fingers.Mouse, new Vector2(20, 20));
+        Fingers.Press(Fingers.Mouse, place);
         Match.Play(0.05f);
         Fingers.Release(Fingers.Mouse);
         Match.Play(0.05f);

@@ -146,7 +146,11 @@ public static class Fingers
     {
         var side = Hands.OwnerOf(press.FingerId, press.Position);
         if (press.FingerId == Mouse) Hands.NoticeMouse(side);
-        return new Touch(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero) { Side = side };
+        return new Touch(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero)
+        {
+            Side = side,
+            Waits = press.FingerId == Mouse && Hands.MouseWaits,
+        };
     }
 
     private static int IndexOf(int fingerId)

@@ -24,6 +24,9 @@ public static class Hands
     private static readonly List<HandBinding> Running = [];
     private static readonly PerSide<Means> InHand = new(Means.Keys, Means.Keys);
 
+    /// <summary>The side made its last turn with keys.</summary>
+    private static readonly PerSide<bool> KnowsKeys = new(false, false);
+
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
 
@@ -37,6 +40,7 @@ public static class Hands
         set
         {
             if (field == value) return;
+            if (field is { } last) KnowsKeys[last] = InHand[last] == Means.Keys;
             field = value;
 
             // Whoever pressed nothing but the mouse in their last turn has it in hand.
@@ -72,12 +76,20 @@ public static class Hands
     /// <param name="choosingCounts">Leading a glove among things that wait to be dragged is enough.</param>
     public static bool IsActing(Side side, bool choosingCounts = true) => IsAnyInUse(side, choosingCounts) || HasFinger(side);
 
+    /// <summary>
+    /// The mouse is in the hand of whoever waits for their turn: they made their last one with it, and the other one plays with
+    /// keys again.
+    /// </summary>
+    internal static bool MouseWaits =>
+        InTurn is { } side && InHand[side] == Means.Keys && KnowsKeys[side] && InHand[1 - side] is Means.MouseSoFar or Means.Mouse;
+
     /// <summary>Everybody's hands are free, as nobody's turn has begun.</summary>
     public static void BeginMatch(bool onePlayer)
     {
         OnePlayer = onePlayer;
         InTurn = null;
         InHand[Side.Red] = InHand[Side.Blue] = Means.Keys;
+        KnowsKeys[Side.Red] = KnowsKeys[Side.Blue] = false;
     }
 
     /// <summary>The side's owner needs to see nothing that keys lead.</summary>
@@ -86,7 +98,7 @@ public static class Hands
     /// <summary>Somebody puts a finger down there, and may take over from the side's keys.</summary>
     internal static void NoticePress(int fingerId, Vector2 place)
     {
-        if (fingerId is >= FirstFingerId or < Fingers.Mouse) return;
+        if (fingerId is >= FirstFingerId or < Fingers.Mouse || (fingerId == Fingers.Mouse && MouseWaits)) return;
         var side = UserOf(OwnerOf(fingerId, place));
         var hands = Running.FindAll(hand => hand.Side == side);
         if (fingerId != Fingers.Mouse && !hands.Exists(static hand => hand.IsTouching)) return;

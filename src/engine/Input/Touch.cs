@@ -8,6 +8,9 @@ public readonly record struct Touch(int FingerId, TouchPhase Phase, Vector2 Posi
     /// </summary>
     public Side Side { get; init; }
 
+    /// <summary>It belongs to somebody who waits for their turn, and only presses what lies over the game.</summary>
+    public bool Waits { get; init; }
+
     /// <summary>The mouse's right or middle button, which most take for no finger.</summary>
     public bool IsOtherButton => FingerId is Fingers.RightButton or Fingers.MiddleButton;
 }

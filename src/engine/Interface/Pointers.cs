@@ -35,6 +35,7 @@ internal static class Pointers
     private static void Press(Touch touch)
     {
         var target = ObjectAt(touch.Position);
+        if (touch.Waits && target?.GetInParents<Canvas>() is not { Space: CanvasSpace.Screen }) return;
         Focus.Take(target);
         if (target is null) return;
         var pointer = new Pointer(touch, target);

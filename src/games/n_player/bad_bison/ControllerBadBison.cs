@@ -77,6 +77,10 @@ public sealed partial class ControllerBadBison : LevelController
     private void Rejoice()
     {
         winSfx.Play();
-        Celebrate(Leader);
+
+        // Its hat hops with it.
+        var winner = Leader == Side.Red ? playerRed : playerBlue;
+        winner.Hat.Transform.SetParent(winner.Figure.Transform);
+        Celebrate(winner.Side);
     }
 }

@@ -18,19 +18,21 @@ internal static partial class BallHitTemplate
         root.AddItem(8.2f, 7).AddPicture($"{Folder}/dune", DuneOrder);
         var pool = new SceneObject("Pool", root);
         pool.AddPicture($"{Folder}/pool", PoolOrder);
-        AddLip(pool.AddItem(4.2f, 0), "side");
-        AddLip(pool.AddItem(0, -9.2f), "end");
+        var (side, end) = (AddLip(pool, 4.2f, 0, "side"), AddLip(pool, 0, -9.2f, "end"));
+        root.LayOut(() => Screen.IsLying, isLying => (side.Active, end.Active) = (isLying, !isLying));
         pool.AddRail(Half, corner: 0.8f, HalfGoal, GoalDepth, Rubber);
-        root.AddItem(-7.2f, -12).InWideWindow(-12.2f, -6.8f).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
+        root.AddItem(-7.2f, -12).InWideWindow(-7.6f, 7.7f).AddThickPicture($"{Folder}/parasol", BeachOrder, thickness: 0.25f);
     }
 
-    /// <summary>Only what is seen of it, below the pool or beside it: nothing of it lies under the water, where much moves.</summary>
-    private static void AddLip(SceneObject item, string part)
+    /// <summary>Only what is seen of it, below the pool as it lies: nothing of it lies under the water, where much moves.</summary>
+    private static SceneObject AddLip(SceneObject pool, float x, float y, string part)
     {
         const float thickness = 0.25f;
+        var item = pool.AddItem(x, y);
         item.AddPicture($"{Folder}/pool-lip-{part}", PoolOrder - 1).Hang = thickness;
         var shadow = item.AddPicture($"{Folder}/pool-lip-{part}", PoolOrder - 2);
         (shadow.Color, shadow.Hang) = (Palette.Shadow, 2 * thickness);
+        return item;
     }
 
     private static GoalBehaviour AddGoal(SceneObject root, Side side)
@@ -44,7 +46,7 @@ internal static partial class BallHitTemplate
             box.Size = new Vector2(2 * HalfGoal, 1);
             box.Offset = new Vector2(0, end * 0.3f);
         });
-        var tongue = item.AddItem(0, end * 0.3f);
+        var tongue = item.AddItem(0, end * 0.5f);
         tongue.Transform.Angle = side.Angle;
         tongue.AddPicture($"{Folder}/tongue", TongueOrder, new Vector2(0.5f, 0));
         tongue.Active = false;
@@ -58,8 +60,11 @@ internal static partial class BallHitTemplate
 
     private static Lifeguard AddLifeguard(SceneObject root, BallHitController game)
     {
-        var figure = root.AddItem(6.6f, -12.2f).InWideWindow(11.4f, -6.3f)
-            .AddFigure($"{Folder}/snail", BeachOrder, face: new Vector2(-1.4f, 1.7f), faceSize: 0.95f, feet: 0.12f);
+        var place = root.AddItem(6.6f, -12.2f).InWideWindow(7.9f, 5.25f).AddPoint(0, 0);
+
+        // Between scores at both ends, the pool is as high as the window.
+        root.LayOut(() => Screen.InterfacePlace == InterfacePlace.Columns, isHigh => place.LocalPosition = isHigh ? new Vector3(5.7f, -11, 0) : Vector3.Zero);
+        var figure = place.Owner.AddFigure($"{Folder}/snail", BeachOrder, face: new Vector2(-1.4f, 1.7f), faceSize: 0.95f, feet: 0.12f);
         figure.Eyes.Target = game.beachBallHandler.Transform;
         return figure.Owner.Add<Lifeguard>(lifeguard =>
         {

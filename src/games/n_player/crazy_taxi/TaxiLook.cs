@@ -81,7 +81,9 @@ public sealed class TaxiLook : Component
         TarselTween.Valore(camera.Owner, camera.Size, CloseUp * camera.Size, CloseUpTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.Smooth)
             .SetOnUpdate((float size) => camera.Size = size);
-        TarselTween.Muovi(camera.Owner, new Vector3(Car.LanePlace, Car.ScreenHeight + CloseUpHeight, 0), CloseUpTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
+
+        // Halfway to the road's middle, as there is nothing beside the road here.
+        TarselTween.Muovi(camera.Owner, new Vector3(Car.LanePlace / 2, Car.ScreenHeight + CloseUpHeight, 0), CloseUpTime).SetCurvaAnimazione(TipoCurvaAnimazione.Smooth);
     }
 
     protected override void OnLateFrame()

@@ -90,8 +90,7 @@ internal static class ArcheryTemplate
         archer.Add<StaysUpright>();
         var figure = archer.AddFigure("archery/fox", ArcherOrder, side, face: new Vector2(0, 0.04f), faceSize: 0.72f);
 
-        var tent = root.AddItem(-up * 1.9f, -up * 3.9f);
-        tent.Add<StaysUpright>();
+        var tent = root.AddItem(-up * 1.9f, -up * 3.9f).InWideWindow(-up * 3.9f, 1.9f);
         tent.AddPicture($"archery/tent-{color}", GroundOrder, new Vector2(0.5f, 0.4f));
 
         var place = root.AddItem(0, -up * Flock.BowDistance);
@@ -168,8 +167,7 @@ internal static class ArcheryTemplate
     /// <summary>A basket at the archer's side.</summary>
     private static Stakes AddQuiver(SceneObject root, string color, int up)
     {
-        var item = root.AddItem(up * 2.15f, up > 0 ? -4.2f : 4.1f);
-        item.Add<StaysUpright>();
+        var item = root.AddItem(up * 2.15f, up > 0 ? -4.2f : 4.1f).InWideWindow(-up * 4.15f, -2.15f);
         item.AddPicture($"archery/quiver-{color}", BowOrder);
         return item.Add<Stakes>(stakes => stakes.Items = [.. Enumerable.Range(0, Flock.All.Max(static flock => flock.Arrows)).Select(number =>
         {

@@ -9,8 +9,10 @@ internal static partial class BasketTemplate
     private const float WallThickness = 6;
 
     private static readonly Material2D Concrete = new(friction: 0.3f, bounce: 0.45f);
-    private static readonly Material2D Cushion = new(friction: 0.1f, bounce: 0.7f);
-    private static readonly Material2D Iron = new(friction: 0.1f, bounce: 0.35f);
+    private static readonly Material2D Cushion = new(friction: 0.1f, bounce: 0.85f);
+
+    /// <summary>So smooth that no ball comes to rest on a rim.</summary>
+    private static readonly Material2D Iron = new(friction: 0, bounce: 0.35f);
 
     private static SceneObject Create(string name, SceneObject parent, Vector3 place)
     {

@@ -47,13 +47,13 @@ internal static partial class BasketTemplate
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.35f);
             game.difficultyInvervalMedium = new Vector2(0.6f, 0.75f);
-            game.difficultyInvervalHard = new Vector2(0.9f, 0.98f);
+            game.difficultyInvervalHard = new Vector2(0.85f, 0.95f);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
             game.velocitaConCuiPrendeLaPallaCPUHard = new Vector2(0.3f, 0.6f);
             game.altezzaMassimaPalla = 16;
             game.offsetOmbra = 0.5f;
-            game.potenzaLancioAlto = 14.5f;
+            game.potenzaLancioAlto = 12.5f;
             game.velocitaPallaInRete = 0.25f;
             game.coloreRosso = Palette.Red.Light;
             game.coloreBlu = Palette.Blue.Light;

@@ -10,7 +10,7 @@ public static class Court
     /// <summary>How far a hoop stands to the right of its side's middle: no throw straight ahead reaches it.</summary>
     public const float HoopAside = 4.2f;
 
-    public const float RimRadius = 3.1f;
+    public const float RimRadius = 2.4f;
     public const float RimThickness = 0.5f;
     public const float RimHeight = 3.5f;
     public const float BallRadius = 1.3f;

@@ -97,6 +97,9 @@ public sealed class ControllerSnake : ControllerLivello
     {
         loser.Look.Hat.Active = false;
         loser.Look.Wound.RollTo(Beside(winner));
+
+        // It hops with the head.
+        winner.Look.Hat.Transform.SetParent(winner.Look.Head.Transform);
         Celebrate(winner.giocatore.Side, height: 0.5f);
     }
 
