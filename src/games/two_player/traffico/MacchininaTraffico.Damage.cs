@@ -128,7 +128,7 @@ public sealed partial class MacchininaTraffico
     {
         var stage = Whale.Attract(Camera.Main!, fall, velocitaCaduta);
         foreach (var listener in controller.Listeners.Where(listener => Vector2.Distance(listener.Transform.Position2D, stage) < WhaleSpace))
-            TarselTween.Scala(listener.Transform.Parent!.Owner, 0, velocitaCaduta);
+            TarselTween.Scala(listener.Transform.Parent!.Owner, 0, velocitaCaduta / 3);
         return stage;
     }
 
