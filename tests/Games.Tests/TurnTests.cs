@@ -80,6 +80,46 @@ public class TurnTests
         void ClickFreeCell() => Click(Camera.Main!.WorldToScreen(game.FreeCells.First().Transform.Position));
     }
 
+    /// <summary>In games that follow fingers by themselves.</summary>
+    [Theory]
+    [InlineData("14_ANIMALTOWER")]
+    [InlineData("14_THROW")]
+    [InlineData("16_SOCCERSTARS")]
+    public void WhoeverWaitsWithTheMouseDragsNothing(string id)
+    {
+        var before = PlayTurn(rivalDrags: false);
+        FreshStartAttribute.Clear();
+        Assert.Empty(PlayTurn(rivalDrags: true).GoneFrom(before, distance: 0.3f));
+
+        List<(string, Vector3)> PlayTurn(bool rivalDrags)
+        {
+            OpenMatch(id, cpu: false);
+            Match.PlayUntil(() => Hands.InTurn!.Value.CanAct);
+
+            // As if each had made a turn, one with the keys and the other one with the mouse.
+            var side = Hands.InTurn!.Value;
+            Match.Press(Hands.KeyOf(side, HandKey.Second));
+            Hands.InTurn = side.Other;
+            Click(BesideTheTable);
+            Hands.InTurn = side;
+            Match.Press(Hands.KeyOf(side, HandKey.Second));
+            for (var x = 60; x < Screen.Width; x += 100)
+            {
+                for (var y = 60; y < Screen.Height; y += 100)
+                {
+                    if (rivalDrags) Fingers.Press(Fingers.Mouse, new Vector2(x, y));
+                    Match.Play(0.05f);
+                    Fingers.Move(Fingers.Mouse, new Vector2(x - 150, y - 150));
+                    Match.Play(0.1f);
+                    Fingers.Release(Fingers.Mouse);
+                    Match.Play(0.05f);
+                }
+            }
+
+            return Match.Places();
+        }
+    }
+
     [Theory]
     [InlineData("11_TRIS")]
     [InlineData("12_AIRHOCKEY")]

@@ -16,7 +16,7 @@ public static class Fingers
     public const int MiddleButton = -3;
 
     private static readonly List<Touch> Current = [];
-    private static readonly List<Touch> WithoutOtherButtons = [];
+    private static readonly List<Touch> Playing = [];
     private static readonly List<Event> Events = [];
 
     /// <summary>What those fingers did that went down during an <see cref="Intermission"/>, and are down yet.</summary>
@@ -32,10 +32,10 @@ public static class Fingers
         Cancel,
     }
 
-    /// <summary>The fingers of this frame; each shows Began and its end for exactly one frame.</summary>
-    public static IReadOnlyList<Touch> Touches => WithoutOtherButtons;
+    /// <summary>The fingers that play in this frame; each shows Began and its end for exactly one frame.</summary>
+    public static IReadOnlyList<Touch> Touches => Playing;
 
-    /// <summary>The fingers of this frame, and the mouse's other buttons.</summary>
+    /// <summary>The same with the mouse's other buttons, and with whoever waits for their turn.</summary>
     public static IReadOnlyList<Touch> EveryTouch => Current;
 
     /// <summary>Grows whenever <see cref="Touches"/> are others, also when a world begins anew.</summary>
@@ -91,10 +91,10 @@ public static class Fingers
         }
 
         Events.RemoveRange(waiting, Events.Count - waiting);
-        WithoutOtherButtons.Clear();
+        Playing.Clear();
         foreach (var touch in Current)
         {
-            if (!touch.IsOtherButton) WithoutOtherButtons.Add(touch);
+            if (!touch.IsOtherButton && !touch.Waits) Playing.Add(touch);
         }
     }
 
@@ -102,7 +102,7 @@ public static class Fingers
     {
         Changes++;
         Current.Clear();
-        WithoutOtherButtons.Clear();
+        Playing.Clear();
         Events.Clear();
         Early.Clear();
         BackPressed = backPosted = false;

@@ -13,6 +13,7 @@ internal static class Pointers
         for (var i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
+            if (touch.IsOtherButton) continue;
             switch (touch.Phase)
             {
                 case TouchPhase.Began:

@@ -1,11 +1,8 @@
-/// <summary>
-/// The fingers that play in the world: what goes down on the user interface belongs to that alone, and whoever waits for their
-/// turn plays nowhere.
-/// </summary>
+/// <summary>The fingers that play in the world: what goes down on the user interface belongs to that alone.</summary>
 internal static class WorldFingers
 {
     private static readonly List<Touch> Current = [];
-    private static readonly HashSet<int> Elsewhere = [];
+    private static readonly HashSet<int> OnInterface = [];
     private static long gathered;
 
     public static IReadOnlyList<Touch> Touches
@@ -25,11 +22,11 @@ internal static class WorldFingers
         {
             if (touch.Phase == TouchPhase.Began)
             {
-                if (touch.Waits || UserInterface.IsOver(touch.Position)) Elsewhere.Add(touch.FingerId);
-                else Elsewhere.Remove(touch.FingerId);
+                if (UserInterface.IsOver(touch.Position)) OnInterface.Add(touch.FingerId);
+                else OnInterface.Remove(touch.FingerId);
             }
 
-            if (!Elsewhere.Contains(touch.FingerId)) Current.Add(touch);
+            if (!OnInterface.Contains(touch.FingerId)) Current.Add(touch);
         }
     }
 }
