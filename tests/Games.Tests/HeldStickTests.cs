@@ -70,4 +70,21 @@ public sealed class HeldStickTests
         Match.Play(0.2f);
         Assert.Equal([Vector2.UnitY, Vector2.UnitY], Scenes.FindAll<JoystickMobile>().Select(stick => stick.direzione));
     }
+
+    /// <summary>Whoever plays alone has the whole window, also before the match is there.</summary>
+    [Fact]
+    public void AMouseThatWasDownBeforeTheMatchSteersFromTheOtherHalf()
+    {
+        Match.StartProgram();
+        Controller.Instance.SelezionaScena(Catalogue.All.First(game => game.id == "12_MACCHININE"));
+        Match.Play(1);
+        Controller.Instance.GiocoPlayerVSCPU(Difficolta.Medium);
+        Match.Play(0.1f);
+        var place = Screen.MiddleOf(Side.Blue);
+        Fingers.Press(Fingers.Mouse, place);
+        Match.PlayUntil(() => Controller.Instance.gameScene is not null && Side.Red.CanAct);
+        Fingers.Move(Fingers.Mouse, place + new Vector2(0, 200));
+        Match.Play(0.2f);
+        Assert.Contains(Vector2.UnitY, Scenes.FindAll<JoystickMobile>().Select(stick => stick.direzione));
+    }
 }

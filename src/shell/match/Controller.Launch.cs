@@ -170,6 +170,7 @@ public sealed partial class Controller
         Winner = null;
         closingGameScene = vinto = victoryAchieved = updateWinsForPlayerRed = updateWinsForPlayerBlue = false;
         controllerMenu.isInGioco = true;
+        Hands.BeginMatch(onePlayer: CPU || isSoloMode);
         playStartedAt = ActiveSeconds;
         cooldown.StopCooldown();
         scrittaPuntiSingle.Text = "0";
@@ -195,7 +196,6 @@ public sealed partial class Controller
         Screen.IsLandscape = CPU || isSoloMode ? giocoSelezionato.isSinglePlayerLandscape : giocoSelezionato.isMultiPlayerLandscape;
         Screen.HasInterface = true;
         Screen.IsForOne = giocoSelezionato.isSingle;
-        Hands.BeginMatch(onePlayer: CPU || isSoloMode);
         hud.Begin();
         sounds.Begin();
         start = Stopwatch.GetTimestamp();
