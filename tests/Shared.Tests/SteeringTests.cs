@@ -41,10 +41,12 @@ public sealed class SteeringTests
     public void KeysSteerAndShowNoStick()
     {
         var blue = root.AddStick(Side.Blue);
+        var told = Vector2.Zero;
+        blue.eventoOnKeep.AddRuntimeListener(way => told = way);
         world.Play(0.1f);
         Keyboard.Press(Key.Left);
         world.Play(Clock.FrameLength);
-        Assert.True(blue.direzione.X < 0);
+        Assert.True(told.X < 0);
         world.Play(0.2f);
         Assert.Equal((-Vector2.UnitX, false), (blue.direzione, blue.picture.Active));
     }

@@ -42,6 +42,8 @@ public static class Sticks
     /// <param name="isFor">Whether a finger that isn't the keys' may hold it.</param>
     private static JoystickMobile AddStick(this SceneObject root, Side side, Func<int, bool> isFor)
     {
+        // Its frames come before the stick's, which then tells of a finger in the frame in which it goes down.
+        var surface = root.AddHalf(side);
         var canvas = UiObject.Create($"{side} stick", root);
         canvas.Add<Canvas>();
         var stick = canvas.AddStick(side, Screen.MiddleOf(side), area: Vector2.Zero);
@@ -53,7 +55,6 @@ public static class Sticks
 
         // Where each finger lay when one of them last went the stick's whole way.
         Dictionary<int, Vector2> places = [];
-        var surface = root.AddHalf(side);
         surface.onEnterCountsAsPressed = true;
         surface.eventiTocco.onEnter += finger =>
         {
