@@ -99,12 +99,17 @@ public sealed class SlotCarsTests
             Start(cpu: false);
             TarselTween.DelayedCall(game.Owner, () => Tap(Key.Space), redWaits);
             TarselTween.DelayedCall(game.Owner, () => Tap(Key.Enter), blueWaits);
+            var readable = 0;
             for (var frame = 0; frame < 60; frame++)
             {
                 EngineLoop.PlayFrame();
                 var words = Scenes.FindAll<TextRenderer>().Where(static text => text.Text == "Hold longer!").Select(static text => text.Bounds).ToList();
-                if (words.Count == 2) Assert.True(MathF.Abs(Vector2.Dot(words[0].Center - words[1].Center, Screen.Up)) > words.Max(static word => word.Height));
+                if (words.Count < 2) continue;
+                Assert.True(MathF.Abs(Vector2.Dot(words[0].Center - words[1].Center, Screen.Up)) > words.Max(static word => word.Height));
+                readable++;
             }
+
+            Assert.NotEqual(0, readable);
         }
 
         void Tap(Key key)
