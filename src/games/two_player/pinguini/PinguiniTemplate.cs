@@ -60,7 +60,7 @@ internal static partial class PinguiniTemplate
         {
             game.punteggioPerVincere = 12;
             game.intervalloDifficoltaEasy = new Vector2(0.1f, 0.4f);
-            game.intervalloDifficoltaMedium = new Vector2(0.78f, 0.86f);
+            game.intervalloDifficoltaMedium = new Vector2(0.79f, 0.87f);
             game.intervalloDifficoltaHard = new Vector2(0.88f, 0.96f);
             game.intervalloSogliaLanciaPesceMinimo = new Vector2(1.5f, 2.1f);
             game.intervalloSogliaLanciaPesceMassimo = new Vector2(1, 1.5f);
