@@ -117,6 +117,7 @@ public sealed partial class Controller
     private void ResetGameScene()
     {
         EngineLoop.RestoreDefaults();
+        Hands.InTurn = null;
         TarselTween.CancellaTutti();
         VFXManager.Instance!.ResettaEsplosioni();
         AudioManager.Instance!.StopAll();

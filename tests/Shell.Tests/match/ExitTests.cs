@@ -91,6 +91,15 @@ public sealed class ExitTests
     }
 
     [Fact]
+    public void NobodyWaitsForTheirTurnInTheCatalogue()
+    {
+        StartedShell.Controller.Turno(Giocatore.BLU);
+        StartedShell.Controller.ChiudiScena();
+        shell.LeaveMatch();
+        Assert.Null(Hands.InTurn);
+    }
+
+    [Fact]
     public void ABreakThatWasAnnouncedDoesNotComeAnyMore()
     {
         StartedShell.Controller.ChiudiScena();
