@@ -54,6 +54,7 @@ public abstract class LevelController : GameBase, ILevelController
 
     public static Scores scores => GameView.instance.scores;
 
+    /// <summary>The match is decided.</summary>
     public bool gameWon
     {
         get => gameView.finished;
