@@ -104,7 +104,7 @@ public static class Hands
         if (fingerId != Fingers.Mouse && !hands.Exists(static hand => hand.IsTouching)) return;
 
         // In a game of turns, the mouse may be the other one's, who waits and clicks about. That stops nobody's keys.
-        var takesOver = fingerId != Fingers.Mouse || (hands.Find(static hand => hand.Held is not null)?.Held is { } thing
+        var takesOver = fingerId != Fingers.Mouse || (hands.Select(static hand => hand.Held).FirstOrDefault(static place => place is not null) is { } thing
             ? Vector2.Distance(thing, place) < Grip
             : OnePlayer || InTurn is null);
         if (takesOver) InHand[side] = Means.Mouse;

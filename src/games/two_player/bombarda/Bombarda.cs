@@ -75,7 +75,7 @@ public sealed partial class Bombarda : Component
         {
             // Too early: it only coughs.
             Gunner.Squash();
-            Effects.Dust(boccaCannone.Position, Palette.Plum.Light, 2, order: 61);
+            Effects.Dust(boccaCannone.Position, Palette.Plum.Light, 2, BombardaTemplate.EffectOrder);
             return;
         }
 

@@ -5,6 +5,8 @@ internal static partial class BombardaTemplate
 {
     private const string Folder = "bombarda";
 
+    public const int EffectOrder = 60;
+
     /// <summary>Units of the world from one end of the playfield to the other.</summary>
     private const float Height = 20;
 
@@ -20,7 +22,6 @@ internal static partial class BombardaTemplate
     private const int CannonOrder = 45;
     private const int BallOrder = 50;
     private const int FlightOrder = 55;
-    private const int EffectOrder = 60;
 
     /// <summary>From the middle to where knights reach a castle.</summary>
     private const float Line = 6.9f;

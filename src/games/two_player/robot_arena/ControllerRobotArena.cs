@@ -58,11 +58,11 @@ public sealed class ControllerRobotArena : ControllerLivello
     public void IniziaRound()
     {
         roundAttivo = true;
-        var open = Pick(BladePatterns);
+        var open = TarselFramework.RandomElemento(BladePatterns)!;
         for (var i = 0; i < listaSafeZone.Length; i++) listaSafeZone[i].sicura = !open.Contains(i);
         foreach (var i in open) lame[i].Compari();
-        foreach (var i in Pick(TurretPatterns)) laser[i].Accendi();
-        foreach (var i in Pick(TurretPatterns)) cannoni[i].Accendi();
+        foreach (var i in TarselFramework.RandomElemento(TurretPatterns)!) laser[i].Accendi();
+        foreach (var i in TarselFramework.RandomElemento(TurretPatterns)!) cannoni[i].Accendi();
     }
 
     protected override void OnFirstFrame()
@@ -114,6 +114,4 @@ public sealed class ControllerRobotArena : ControllerLivello
         yield return Wait.Seconds(WindDown);
         isFinendoRound = roundAttivo = false;
     }
-
-    private static int[] Pick(int[][] patterns) => TarselFramework.RandomElemento(patterns)!;
 }

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Corvane.Shared;
 
 /// <summary>Asks once a run in which country the program is.</summary>
@@ -22,9 +24,7 @@ internal sealed class CountryDetection
         Services.Web.Ask(WebQuestion.Get(ServiceAddresses.Country) with { Timeout = Timeout }, answer =>
         {
             // Networks that want a login first answer everything with their own page. Others may say more after the code.
-            var text = answer.Text.Trim();
-            var beginsWithCode = text is [>= 'A' and <= 'Z', >= 'A' and <= 'Z', ..] && (text.Length == 2 || !char.IsLetter(text[2]));
-            if (answer.Succeeded && beginsWithCode) detected = text[..2];
+            if (answer.Succeeded && Regex.Match(answer.Text.Trim(), @"^[A-Z]{2}\b") is { Success: true } code) detected = code.Value;
             var asked = waiting;
             waiting = null;
             DelegateUtil.Invoke(asked, detected);
