@@ -32,6 +32,34 @@ public class CalcioTests
         Assert.True(Vector2.Distance(home, Reds[0].Body.Position) < 0.5f);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void AfterAGoalTheBallWaitsInTheMiddle(int end)
+    {
+        Start();
+        Play(0.5f);
+        Ball.Position = end * BluesHatch;
+        PlayUntil(() => game.isScoringGoal, atMost: 0.2f);
+        PlayUntil(() => game.canTap, atMost: 2.2f);
+        Play(0.5f);
+        Assert.True(Ball.Position.Length() < 0.1f);
+    }
+
+    [Fact]
+    public void NobodyKicksTheBallAfterTheWhistle()
+    {
+        Start();
+        game.AddPoints(Side.Blue);
+        KeepBallAway(game.tempoMatch - 0.5f);
+        Keyboard.Press(Key.W);
+        for (var end = Clock.Now + 1; !game.vinto && Clock.Now < end; EngineLoop.PlayFrame()) Ball.Position = Reds[0].Body.Position + new Vector2(0, 4);
+        Keyboard.Release(Key.W);
+        var place = Ball.Position;
+        Play(1);
+        Assert.True(Vector2.Distance(place, Ball.Position) < 0.5f);
+    }
+
     [Fact]
     public void WhoeverLeadsWhenTimeIsUpHasWon()
     {

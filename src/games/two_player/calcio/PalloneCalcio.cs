@@ -56,6 +56,8 @@ public sealed class PalloneCalcio : Component
 
     protected override void OnCollisionStarted(Contact2D contact)
     {
+        // Nobody kicks it on its way back to the middle, nor after the whistle.
+        if (Body.Kind == BodyKind.Kinematic) return;
         Body.Velocity += potenzaRimbalzo * contact.Normal;
         if (contact.Object.Get<Runner>() is { } kicker) Kick(kicker, contact);
         else if (contact.Object.Tag == "Muro") HitBoards(contact);
