@@ -95,6 +95,7 @@ internal static partial class BasketTemplate
             patience.Seconds = 6;
             patience.Warning = 2.5f;
             patience.Dial = game.BallPicture.Owner.AddItem(0, 0);
+            patience.Dial.Active = false;
             patience.Dial.Add<StaysUpright>();
             patience.Dial.AddPicture("basket/clock", ClockOrder);
             patience.Ring = patience.Dial.AddRing(3.25f, Palette.Sun, ClockOrder + 1);

@@ -6,6 +6,8 @@ namespace Corvane.Lumira.Basket;
 internal static partial class BasketTemplate
 {
     private const float ViewHeight = 40;
+    private const float LengthWithMoose = 45;
+    private const float VeryWide = 2.05f;
 
     private const string Space = "Basket";
 
@@ -38,6 +40,7 @@ internal static partial class BasketTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
         camera.LiesDown = true;
+        KeepMooseFree(root, camera);
         root.AddFloor("basket/floor");
         new SceneObject("Court", root).AddThickPicture("basket/court", CourtOrder, 0.5f);
         var eye = AddFingersEye(root);
@@ -78,6 +81,11 @@ internal static partial class BasketTemplate
             game.playerControlsOpponent = AddHand(root, game, Side.Blue);
         });
     }
+
+    /// <summary>In a very wide window the scores stand at its sides, and would lie on the moose.</summary>
+    private static void KeepMooseFree(SceneObject root, Camera camera) => root.LayOut(
+        static () => Display.WindowSize.X > VeryWide * Display.WindowSize.Y,
+        isVeryWide => camera.Needs(isVeryWide ? Rect.Around(Vector2.Zero, camera.View.Size with { Y = LengthWithMoose }) : null));
 
     private static SceneObject AddLight(SceneObject root, string picture)
     {
