@@ -231,7 +231,7 @@ public sealed class TweenTests
         var running = TarselTween.Punch(item, tempo: 1);
         var waiting = TarselTween.Punch(item, tempo: 1).SetDelay(5);
         world.PlayFrames(10);
-        var newest = TarselTween.Punch(item, tempo: 0.1f);
+        var newest = TarselTween.Punch(item, new Vector3(1, 2, 1), 0.1f);
         world.PlayFrames(2);
         Assert.Equal((false, false, true), (TarselTween.IsTweening(running), TarselTween.IsTweening(waiting), TarselTween.IsTweening(newest)));
         world.Play(0.2f);

@@ -40,7 +40,7 @@ public sealed partial class TarselTween : SingletonIstanziabile<TarselTween>
             if (tween == starting) isFormer = false;
             else if (tween.Target == starting.Target && tween.Kind == starting.Kind && (tween.Started || (isFormer && tween.Kind == TweenKind.Punch)))
             {
-                tween.Cancella(false);
+                tween.GiveWay();
             }
         }
     }

@@ -139,6 +139,13 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
 
     internal void Remove() => Registered = false;
 
+    /// <summary>Ends it for a similar one that begins now. That reads the object's size, which a punch therefore puts back.</summary>
+    internal void GiveWay()
+    {
+        if (Registered && Started && kind == TweenKind.Punch) Apply(0);
+        Cancella(false);
+    }
+
     internal void Step()
     {
         if (target.IsStopped) return;
