@@ -36,9 +36,9 @@ public class TankTests
 
     /// <summary>Short taps fire nothing, and holding it again and again isn't faster than holding it.</summary>
     [Theory]
-    [InlineData(0.4f, 0)]
-    [InlineData(0.55f, 5)]
-    public void HammeringTheTriggerDoesNotPay(float hold, int most)
+    [InlineData(0.4f, 0, 0)]
+    [InlineData(0.55f, 1, 5)]
+    public void HammeringTheTriggerDoesNotPay(float hold, int fewest, int most)
     {
         Start(cpu: false);
         Play(3);
@@ -53,7 +53,7 @@ public class TankTests
             shots += Math.Max(0, Corks - before);
         }
 
-        Assert.InRange(shots, 0, most);
+        Assert.InRange(shots, fewest, most);
     }
 
     [Fact]
@@ -174,6 +174,22 @@ public class TankTests
         Red.joystick.SetDirezione(Vector2.UnitX);
         Play(3);
         Assert.True(Vector2.Dot(Blue.joystickSparo.direzione, Vector2.Normalize(Red.myRigid.Position - Blue.myRigid.Position)) > 0.999f);
+    }
+
+    /// <summary>It flees from corks into the corner between its house and the box.</summary>
+    [Fact]
+    public void TheComputerFindsItsWayOutOfACorner()
+    {
+        Start(cpu: true);
+        var corner = new Vector2(-1.54f, 1.76f);
+        Blue.Transform.Position2D = corner;
+        for (var frames = 0; frames < Clock.FramesPerSecond; frames++)
+        {
+            Blue.joystick.SetDirezione(Vector2.Normalize(new Vector2(-1, -1)));
+            Play(Clock.FrameLength);
+        }
+
+        PlayUntil(() => Vector2.Distance(Blue.myRigid.Position, corner) > 1, atMost: 5);
     }
 
     private void Start(bool cpu)
