@@ -14,8 +14,8 @@ internal static partial class FishingTemplate
     /// <summary>How far before their lips fish that crowd around a lure spread from.</summary>
     private const float FanPoint = 0.4f;
 
-    /// <summary>As many as there usually are. A lure that somebody leaves out hoards more.</summary>
-    private const int FishInPool = 20;
+    /// <summary>More than a lure hoards in a match, unless both sides have left.</summary>
+    private const int FishInPool = 60;
 
     /// <summary>Eager fish and sleepy ones, and their units a second across the lake.</summary>
     private static readonly (string Name, Vector2 Pace)[] Kinds = [("tangerine", new(1.2f, 1.6f)), ("grape", new(0.6f, 0.9f))];
@@ -23,7 +23,6 @@ internal static partial class FishingTemplate
     private static PoolSystem AddFish(SceneObject root, ControllerFishing game) => new SceneObject("Fish", root).Add<PoolSystem>(pool =>
     {
         pool.numeroOggetti = FishInPool;
-        pool.canExpand = true;
         pool.template = new Template("Fish", item => AddFish(item, game, Kinds[pool.oggettiPool.Count % Kinds.Length]));
     });
 
