@@ -10,8 +10,6 @@ public sealed partial class CarromController
     private const float TimeBetweenReturns = 0.1f;
     private const float TimeBeforeQueenReturns = 0.1f;
     private const int LastPuckPenalty = 2;
-    private const int MostDraws = 60;
-    private const float WiderEachDraw = 0.1f;
     private const float Party = 3.5f;
 
     private static readonly StringaTradotta QueenHasCompany = new("All\nhail!");
@@ -100,7 +98,7 @@ public sealed partial class CarromController
                 continue;
             }
 
-            if (puck.IsPocketed) puck.ResetPuck(FindFreePlace(puck, Party), TimeBeforeReturn);
+            if (puck.IsPocketed) puck.ResetPuck(Randomness.InsideCircle(Party).ToVector3(), TimeBeforeReturn);
             puck.Figure.Rejoice();
         }
     }
@@ -145,7 +143,7 @@ public sealed partial class CarromController
     {
         foreach (var puck in pucks.AsEnumerable().Reverse().Take(count).ToList())
         {
-            puck.ResetPuck(FindFreePlace(puck, _puckResetCenterRadius), TimeBeforeReturn);
+            puck.ResetPuck(Randomness.InsideCircle(_puckResetCenterRadius).ToVector3(), TimeBeforeReturn);
             pucks.Remove(puck);
             _numberOfPucksOnBoard[puck.Type]++;
             yield return Wait.Seconds(TimeBetweenReturns);
@@ -157,7 +155,7 @@ public sealed partial class CarromController
         _redPocketedQueen = _bluePocketedQueen = _queenValidationStarted = false;
         _redQueenIndicator.QueenNotCovered();
         _blueQueenIndicator.QueenNotCovered();
-        queenPuck.ResetPuck(FindFreePlace(queenPuck, 0), TimeBeforeQueenReturns);
+        queenPuck.ResetPuck(Vector3.Zero, TimeBeforeQueenReturns);
     }
 
     private void CoverQueen(Player player)
@@ -167,22 +165,6 @@ public sealed partial class CarromController
         IndicatorOf(player).QueenCovered();
         Effects.Announce(Beside(PlayerMethods.Invert(player)), QueenHasCompany, Palette.Grape, WordSize);
     }
-
-    /// <summary>Draws a place within a distance of the middle. Only where another puck lies it goes farther out.</summary>
-    private Vector3 FindFreePlace(CarromPuck puck, float distance)
-    {
-        var place = Randomness.InsideCircle(distance);
-        for (var draws = 0; draws < MostDraws && IsTaken(place, puck); draws++)
-        {
-            distance += WiderEachDraw;
-            place = Randomness.InsideCircle(distance);
-        }
-
-        return place.ToVector3();
-    }
-
-    private bool IsTaken(Vector2 place, CarromPuck puck) =>
-        _carromPucks.Exists(other => other != puck && Vector2.Distance(other.Place, place) < 2 * puck._puckCollider.Radius);
 
     private static PuckType ColorOf(Player player) => player == Player.RED ? PuckType.RED_PUCK : PuckType.BLUE_PUCK;
 
