@@ -46,32 +46,11 @@ public sealed class SumoTests
         Assert.Equal((1, 0), Scores);
     }
 
-    [Fact]
-    public void ChanceSaysWhoLosesWhenBothBounceOutAtOnce()
-    {
-        HashSet<(long Red, long Blue)> results = [];
-        for (var seed = 1; seed <= 10; seed++)
-        {
-            Begin(cpu: false, seed);
-            for (var push = 0; push < 2; push++)
-            {
-                game.sumokaRosso.Avanza();
-                game.sumokaBlu.Avanza();
-                Play(0.1f);
-            }
-
-            PlayUntil(() => !game.canTap);
-            results.Add(Scores);
-        }
-
-        Assert.Equal([(0, 1), (1, 0)], results.Order());
-    }
-
     private static (long Red, long Blue) Scores => (LevelController.scores.Get(Player.RED), LevelController.scores.Get(Player.BLUE));
 
-    private void Begin(bool cpu, int seed = 1)
+    private void Begin(bool cpu)
     {
-        game = Open<ControllerSumo>("10_SUMO", cpu, seed);
+        game = Open<ControllerSumo>("10_SUMO", cpu);
         PlayUntil(() => game.canTap);
     }
 

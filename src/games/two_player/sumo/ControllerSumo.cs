@@ -83,14 +83,10 @@ public sealed class ControllerSumo : LevelController
         sumokaBlu.Avanza();
     }
 
-    /// <summary>Bellies that bounce may throw both out at once. Then the one farther out has lost.</summary>
     private void CheckLimits()
     {
-        var (red, blue) = (sumokaRosso.RoomBehind, sumokaBlu.RoomBehind);
-        if (Math.Min(red, blue) >= 0) return;
-        var redWins = red == blue ? Randomness.Value < 0.5f : red > blue;
-        if (redWins) Score(sumokaRosso, sumokaBlu);
-        else Score(sumokaBlu, sumokaRosso);
+        if (sumokaBlu.RoomBehind < 0) Score(sumokaRosso, sumokaBlu);
+        else if (sumokaRosso.RoomBehind < 0) Score(sumokaBlu, sumokaRosso);
     }
 
     private void Score(Sumoka winner, Sumoka loser)
