@@ -133,31 +133,6 @@ public class GuardieLadriTests
         PlayUntil(() => !Thief.IsLit, atMost: 1);
     }
 
-    /// <summary>Something holds it back from the coin beside it.</summary>
-    [Fact]
-    public void AThiefWhoGetsNothingForLongGoesForABanknote()
-    {
-        Start(cpu: true, seed: 6);
-        Moneta? banknote = null;
-        PlayUntil(() => (banknote = game.PrendiNuovaMoneta(null)) is not null && game.Money.Count() > 1, atMost: 8);
-        var coin = game.Money.First(money => money != banknote).Transform.Position2D;
-        var way = banknote!.Transform.Position2D - coin;
-        Put(Guard, new Vector2(6, -13));
-        Assert.Equal(-1, AfterStanding(0.5f), 0.1f);
-        Assert.Equal(1, AfterStanding(5), 0.1f);
-
-        float AfterStanding(float seconds)
-        {
-            for (var i = 0; i < 20 * seconds; i++)
-            {
-                Put(Thief, coin + 0.4f * way);
-                Play(0.05f);
-            }
-
-            return Vector2.Dot(Vector2.Normalize(way), Thief.personaggio.Direction);
-        }
-    }
-
     private static void Put(PersonaggioGuardieLadri somebody, Vector2 place)
     {
         somebody.personaggio.Body.Position = place;

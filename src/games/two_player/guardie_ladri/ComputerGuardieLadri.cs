@@ -22,7 +22,6 @@ public sealed class ComputerGuardieLadri : Component
     private bool insegui;
     private float wayOutUntil;
     private float timerTentaDiPrendereMoneta;
-    private Moneta? otherMoney;
 
     public PersonaggioGuardieLadri Me { get; set; } = null!;
 
@@ -32,7 +31,7 @@ public sealed class ComputerGuardieLadri : Component
     /// <summary>Nearer than this, a thief runs from the guard, and leaves money alone.</summary>
     public float sogliaFugaDallaGuardia { get; set; }
 
-    /// <summary>Seconds without success after which a thief goes for other money.</summary>
+    /// <summary>Seconds without success after which a thief turns to other money.</summary>
     public float tempoMassimoPerRaccogliereMoneta { get; set; } = 5;
 
     public Stato stato { get; private set; }
@@ -48,11 +47,7 @@ public sealed class ComputerGuardieLadri : Component
     }
 
     /// <summary>A thief has got some money, and looks for more.</summary>
-    public void Succeed()
-    {
-        timerTentaDiPrendereMoneta = 0;
-        otherMoney = null;
-    }
+    public void Succeed() => timerTentaDiPrendereMoneta = 0;
 
     /// <summary>To be called once a physics step.</summary>
     public Vector2 ChooseWay()
@@ -102,17 +97,13 @@ public sealed class ComputerGuardieLadri : Component
         }
     }
 
-    /// <summary>The nearest, until that takes too long.</summary>
+    /// <summary>The nearest. When that takes too long, a glance at a banknote.</summary>
     private Moneta? ChooseMoney()
     {
         var nearest = Me.controller.PrendiMonetaPiuVicina(Me.Place);
-        if (timerTentaDiPrendereMoneta > tempoMassimoPerRaccogliereMoneta)
-        {
-            timerTentaDiPrendereMoneta = 0;
-            otherMoney = Me.controller.PrendiNuovaMoneta(nearest);
-        }
-
-        return otherMoney ?? nearest;
+        if (timerTentaDiPrendereMoneta <= tempoMassimoPerRaccogliereMoneta) return nearest;
+        timerTentaDiPrendereMoneta = 0;
+        return Me.controller.PrendiNuovaMoneta(nearest);
     }
 
     /// <summary>Across the beam, to where there is more room.</summary>
