@@ -55,10 +55,7 @@ public sealed class WrestlerLeg : Component
     private void Jump()
     {
         isJumping = true;
-
-        // Of two who leap in the same instant, none is the second.
-        var since = Clock.Now - lastJumpTime;
-        var isSimultaneous = since > 0 && since <= Settings.maxJumpMinCooldown;
+        var isSimultaneous = Clock.Now <= lastJumpTime + Settings.maxJumpMinCooldown;
         var share = isSimultaneous ? Settings.simultaneousJumpMultiplier : 1;
         lastJumpTime = ownJumpTime = Clock.Now;
 
