@@ -50,6 +50,20 @@ public class MathMatchTests
         PlayUntil(() => game.punteggioRosso + game.punteggioBlu == 2, atMost: game.mediumBotReaction.X);
     }
 
+    /// <summary>What it says too late comes between two sums.</summary>
+    [Fact]
+    public void OnEasyTheComputerLeavesPeopleTimeToWorkOutEachSum()
+    {
+        var game = Start(cpu: true, Difficolta.Easy);
+        for (var sum = 0; sum < game.punteggioPerVincere; sum++)
+        {
+            PlayUntil(() => game.animationController.canAnswer);
+            Play(1.7f);
+            Assert.True(game.animationController.canAnswer);
+            Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
+        }
+    }
+
     [Fact]
     public void TheComputerAnswersAndNobodyElsePressesItsCards()
     {
@@ -67,9 +81,9 @@ public class MathMatchTests
         Assert.All(answers.buttonObjects, card => Assert.All(card.Owner.GetAllInChildren<Label>(), label => Assert.Equal($"{card.Answer}", label.Text)));
     }
 
-    private static MathController Start(bool cpu)
+    private static MathController Start(bool cpu, Difficolta difficulty = Difficolta.Medium)
     {
-        var game = Open<MathController>("8_MATH", cpu);
+        var game = Open<MathController>("8_MATH", cpu, difficulty: difficulty);
         PlayUntil(() => game.animationController.canAnswer);
         return game;
     }
