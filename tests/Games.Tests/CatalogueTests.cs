@@ -37,7 +37,8 @@ public sealed class CatalogueTests
     {
         foreach (var game in new ShellCatalogue().Games)
         {
-            using var film = FilmFile.Find(game.Card)!;
+            using var film = FilmFile.Find(game.Card);
+            Assert.True(film is not null, $"{game.Id} has no film. ./judge {game.Id} --film makes it.");
             var problem = Record.Exception(() => film.Read().Dispose());
             Assert.True(problem is null, $"{game.Id}: {problem?.Message} ./judge --film makes the films anew.");
         }

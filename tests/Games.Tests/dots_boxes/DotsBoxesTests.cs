@@ -46,7 +46,7 @@ public sealed class DotsBoxesTests
     }
 
     [Fact]
-    public void TheSharpestComputerTakesEveryBoxAndGivesNoneAwayBeforeItMust()
+    public void TheSharpestComputerTakesEveryBox()
     {
         var sharp = new DotsBoxesCPU(FindThreeLiner: 1, AvoidTwoLiner: 1);
         for (var match = 0; match < 500; match++)

@@ -2,7 +2,7 @@ namespace Corvane.NPlayers.DotsBoxes;
 
 /// <summary>The computer's rules, each of which it may overlook.</summary>
 /// <param name="FindThreeLiner">How often it takes a box that lacks one side.</param>
-/// <param name="AvoidTwoLiner">How often it does not draw a third side, which would give the box away.</param>
+/// <param name="AvoidTwoLiner">How often it doesn't look for a box with two sides: a third one gives the box away.</param>
 public sealed record DotsBoxesCPU(float FindThreeLiner, float AvoidTwoLiner)
 {
     private const float ChanceOfSecondSide = 0.5f;

@@ -54,7 +54,6 @@ internal static partial class SottacquaTemplate
         camera.Transform.Angle = -90;
         root.Add<ControllerSottacqua>(game =>
         {
-
             // All push alike: the harder, the farther they shoot past their goal. What differs is how often they look.
             game.intervalloDifficoltaEasy = game.intervalloDifficoltaMedium = game.intervalloDifficoltaHard = new Vector2(0.5f);
             game.vitaMassima = 5;
