@@ -92,7 +92,6 @@ public sealed class ChoosingTests
     {
         Offer((0, 0), (1, 0));
         game.Add<HopKeys>(hop => hop.Choices = () => choices);
-        Assert.True(IsGloveSeenAfterATurn(static () => { }));
         Assert.True(IsGloveSeenAfterATurn(() => Hit(Key.D)));
         Assert.False(IsGloveSeenAfterATurn(() => Click(Pixel(choices[0]))));
         Assert.True(IsGloveSeenAfterATurn(() => Hit(Key.D)));
@@ -123,18 +122,36 @@ public sealed class ChoosingTests
         Assert.Empty(Fingers.Touches);
     }
 
+    /// <summary>Also for somebody who uses the keys, too.</summary>
     [Fact]
-    public void AfterATurnWithTheMouseAndOneWithKeysAClickTakesNothing()
+    public void TheMouseBelongsToWhoeversTurnItIsOnAllOfTheScreen()
     {
+        foreach (var side in new[] { Side.Red, Side.Blue, Side.Red, Side.Blue })
+        {
+            Hands.InTurn = side;
+            Hit(Hands.KeyOf(side, HandKey.Action));
+            Fingers.Press(Fingers.Mouse, Screen.MiddleOf(1 - side));
+            world.PlayFrames(1);
+            Assert.Equal(side, Assert.Single(Fingers.Touches).Side);
+            Fingers.Release(Fingers.Mouse);
+            world.PlayFrames(2);
+        }
+    }
+
+    /// <summary>A key that was hit by accident holds the bow.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void WhereNobodyWaitsAClickAnywhereTakesOver(bool onePlayer, bool hasTurns)
+    {
+        Hands.OnePlayer = onePlayer;
+        if (hasTurns) Hands.InTurn = Side.Red;
         game.Add<HoldKeys>(hold => hold.Point = new Vector2(300, 300));
-        Hands.InTurn = Side.Red;
-        Hit(Key.Space);
-        Hands.InTurn = Side.Blue;
-        Click(new Vector2(300, 300));
-        Hands.InTurn = Side.Red;
+        world.PlayFrames(1);
         Hit(Key.A);
-        Click(new Vector2(300, 300));
         Assert.Single(Fingers.Touches);
+        Click(new Vector2(300, 600));
+        Assert.Empty(Fingers.Touches);
     }
 
     [Fact]
@@ -161,6 +178,7 @@ public sealed class ChoosingTests
     {
         Offer((0, 0));
         game.Add<PullKeys>(pull => pull.Choices = () => choices);
+        Hands.InTurn = Side.Red;
         Keyboard.Press(Key.S);
         world.Play(0.5f);
         Keyboard.Release(Key.S);
@@ -188,7 +206,7 @@ public sealed class ChoosingTests
         world.PlayFrames(2);
         Assert.Equal(TouchPhase.Stationary, Assert.Single(Fingers.Touches).Phase);
 
-        // Beside it, that's somebody who waits for their turn.
+        // Beside it, in a game of turns, that's somebody who waits for theirs.
         Fingers.Press(Fingers.Mouse, new Vector2(100, 100));
         world.PlayFrames(2);
         Assert.Equal([TouchPhase.Stationary, TouchPhase.Stationary], Fingers.Touches.Select(touch => touch.Phase));
@@ -214,8 +232,12 @@ public sealed class ChoosingTests
         Assert.Equal(2, Fingers.Touches.Count);
         Fingers.Release(Fingers.Mouse);
         world.PlayFrames(2);
-        for (var clicks = 0; clicks < 2; clicks++) Click(Screen.MiddleOf(Side.Blue));
-        Assert.Single(Fingers.Touches);
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            Hit(Key.Up);
+            Click(Screen.MiddleOf(Side.Blue));
+            Assert.Single(Fingers.Touches);
+        }
     }
 
     [Fact]

@@ -441,42 +441,6 @@ public sealed class InterfaceTests
         Assert.Equal(["piece 0", "button 0", "piece 1", "button 1"], clicks);
     }
 
-    [Fact]
-    public void WhoeverWaitsWithTheMousePressesOnlyWhatLiesOverTheGame()
-    {
-        var camera = new SceneObject("camera").Add<Camera>();
-        AddPiece("piece", order: 0).Add<TapKey>().Point = Vector2.Zero;
-        var board = UiObject.Create("board");
-        board.Add<Canvas>().Space = CanvasSpace.World;
-        board.Transform.Position2D = new Vector2(0, 2);
-        board.Transform.LocalScale = new Vector3(0.01f);
-        AddButton("roll", board.Transform.Position2D, board);
-        AddButton("leave", new Vector2(100, 100));
-
-        Hands.InTurn = Side.Red;
-        HitKey();
-        Hands.InTurn = Side.Blue;
-        TapAll();
-        Hands.InTurn = Side.Red;
-        HitKey();
-        TapAll();
-        Assert.Equal(["piece", "roll", "leave", "leave"], clicks);
-
-        void HitKey()
-        {
-            Keyboard.Press(Key.Space);
-            Keyboard.Release(Key.Space);
-            world.PlayFrames(2);
-        }
-
-        void TapAll()
-        {
-            Tap(Fingers.Mouse, camera.WorldToScreen(Vector3.Zero));
-            Tap(Fingers.Mouse, camera.WorldToScreen(board.Transform.Position));
-            Tap(Fingers.Mouse, new Vector2(100, 100));
-        }
-    }
-
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0, 50)]

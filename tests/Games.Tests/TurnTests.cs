@@ -1,10 +1,6 @@
-using Corvane.NPlayers.Tris;
-
 /// <summary>What every game of turns has from the program around it, and how its keys play a turn.</summary>
 public class TurnTests
 {
-    private static readonly Vector2 BesideTheTable = new(20, 20);
-
     /// <summary>Forward is away from one's own edge of the table.</summary>
     public static TheoryData<string, string> Turns => new()
     {
@@ -53,71 +49,6 @@ public class TurnTests
         Play(keys, side, rivalClicks: true);
         Assert.True(wasTouched);
         if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
-    }
-
-    [Fact]
-    public void WhoeverHasTheMousePlaysNothingInTheOtherOnesTurn()
-    {
-        OpenMatch("11_TRIS", cpu: false);
-        var game = Scenes.FindAll<ControllerTris>()[0];
-        var side = Hands.InTurn!.Value;
-        Play("act", side);
-        Match.PlayUntil(() => game.Turn != side && game.FreeCells.Any());
-        ClickFreeCell();
-        Match.PlayUntil(() => game.Turn == side && game.FreeCells.Any());
-        Play("forward", side);
-        ClickFreeCell();
-        Assert.Equal(7, game.FreeCells.Count());
-
-        // Whoever has touched no key yet may want to play with the mouse today.
-        Play("act", side);
-        Match.PlayUntil(() => game.Turn != side && game.FreeCells.Any());
-        ClickFreeCell();
-        Match.PlayUntil(() => game.Turn == side && game.FreeCells.Any());
-        ClickFreeCell();
-        Assert.Empty(game.FreeCells);
-
-        void ClickFreeCell() => Click(Camera.Main!.WorldToScreen(game.FreeCells.First().Transform.Position));
-    }
-
-    /// <summary>In games that follow fingers by themselves.</summary>
-    [Theory]
-    [InlineData("14_ANIMALTOWER")]
-    [InlineData("14_THROW")]
-    [InlineData("16_SOCCERSTARS")]
-    public void WhoeverWaitsWithTheMouseDragsNothing(string id)
-    {
-        var before = PlayTurn(rivalDrags: false);
-        FreshStartAttribute.Clear();
-        Assert.Empty(PlayTurn(rivalDrags: true).GoneFrom(before, distance: 0.3f));
-
-        List<(string, Vector3)> PlayTurn(bool rivalDrags)
-        {
-            OpenMatch(id, cpu: false);
-            Match.PlayUntil(() => Hands.InTurn!.Value.CanAct);
-
-            // As if each had made a turn, one with the keys and the other one with the mouse.
-            var side = Hands.InTurn!.Value;
-            Match.Press(Hands.KeyOf(side, HandKey.Second));
-            Hands.InTurn = side.Other;
-            Click(BesideTheTable);
-            Hands.InTurn = side;
-            Match.Press(Hands.KeyOf(side, HandKey.Second));
-            for (var x = 60; x < Screen.Width; x += 100)
-            {
-                for (var y = 60; y < Screen.Height; y += 100)
-                {
-                    if (rivalDrags) Fingers.Press(Fingers.Mouse, new Vector2(x, y));
-                    Match.Play(0.05f);
-                    Fingers.Move(Fingers.Mouse, new Vector2(x - 150, y - 150));
-                    Match.Play(0.1f);
-                    Fingers.Release(Fingers.Mouse);
-                    Match.Play(0.05f);
-                }
-            }
-
-            return Match.Places();
-        }
     }
 
     [Theory]
@@ -169,7 +100,7 @@ public class TurnTests
                 "down" => HandKey.Down,
                 _ => HandKey.Action,
             });
-            if (rivalClicks) Click(BesideTheTable);
+            if (rivalClicks) ClickBesideTheTable();
             if (step != "let go") Keyboard.Press(key);
             Watch(keys.Contains("hold") && step == "back" ? 0.6f : 0.05f);
             if (step != "hold") Keyboard.Release(key);
@@ -177,9 +108,9 @@ public class TurnTests
         }
     }
 
-    private static void Click(Vector2 place)
+    private static void ClickBesideTheTable()
     {
-        Fingers.Press(Fingers.Mouse, place);
+        Fingers.Press(Fingers.Mouse, new Vector2(20, 20));
         Match.Play(0.05f);
         Fingers.Release(Fingers.Mouse);
         Match.Play(0.05f);

@@ -16,7 +16,7 @@ public static class Fingers
     public const int MiddleButton = -3;
 
     private static readonly List<Touch> Current = [];
-    private static readonly List<Touch> Playing = [];
+    private static readonly List<Touch> WithoutOtherButtons = [];
     private static readonly List<Event> Events = [];
 
     /// <summary>What those fingers did that went down during an <see cref="Intermission"/>, and are down yet.</summary>
@@ -32,10 +32,10 @@ public static class Fingers
         Cancel,
     }
 
-    /// <summary>The fingers that play in this frame; each shows Began and its end for exactly one frame.</summary>
-    public static IReadOnlyList<Touch> Touches => Playing;
+    /// <summary>The fingers of this frame; each shows Began and its end for exactly one frame.</summary>
+    public static IReadOnlyList<Touch> Touches => WithoutOtherButtons;
 
-    /// <summary>The same with the mouse's other buttons, and with whoever waits for their turn.</summary>
+    /// <summary>The fingers of this frame, and the mouse's other buttons.</summary>
     public static IReadOnlyList<Touch> EveryTouch => Current;
 
     /// <summary>Grows whenever <see cref="Touches"/> are others, also when a world begins anew.</summary>
@@ -91,10 +91,10 @@ public static class Fingers
         }
 
         Events.RemoveRange(waiting, Events.Count - waiting);
-        Playing.Clear();
+        WithoutOtherButtons.Clear();
         foreach (var touch in Current)
         {
-            if (!touch.IsOtherButton && !touch.Waits) Playing.Add(touch);
+            if (!touch.IsOtherButton) WithoutOtherButtons.Add(touch);
         }
     }
 
@@ -102,7 +102,7 @@ public static class Fingers
     {
         Changes++;
         Current.Clear();
-        Playing.Clear();
+        WithoutOtherButtons.Clear();
         Events.Clear();
         Early.Clear();
         BackPressed = backPosted = false;
@@ -146,11 +146,7 @@ public static class Fingers
     {
         var side = Hands.OwnerOf(press.FingerId, press.Position);
         if (press.FingerId == Mouse) Hands.NoticeMouse(side);
-        return new Touch(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero)
-        {
-            Side = side,
-            Waits = press.FingerId == Mouse && Hands.MouseWaits,
-        };
+        return new Touch(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero) { Side = side };
     }
 
     private static int IndexOf(int fingerId)

@@ -46,8 +46,8 @@ public abstract class HandBinding : Component
     /// <summary>The finger is its own, and down.</summary>
     public bool Holds(int fingerId) => IsTouching && FingerId == fingerId;
 
-    /// <summary>Where the thing is that has to be pressed to take over from these keys; none while any press does.</summary>
-    internal virtual Vector2? Held => null;
+    /// <summary>Where the thing is that they hold, if any.</summary>
+    internal virtual Vector2? Held => IsTouching ? Tip : null;
 
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
 

@@ -24,28 +24,21 @@ public static class Hands
     private static readonly List<HandBinding> Running = [];
     private static readonly PerSide<Means> InHand = new(Means.Keys, Means.Keys);
 
-    /// <summary>The side made its last turn with keys.</summary>
-    private static readonly PerSide<bool> KnowsKeys = new(false, false);
-
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
 
-    /// <summary>
-    /// The side whose turn it is: the other one's keys rest meanwhile. None when both play at once; a game in which the
-    /// other side defends itself sets it back to none after each change of turns.
-    /// </summary>
+    /// <summary>The side whose turn it is: every finger is theirs, and the other one's keys rest. None when both play at once.</summary>
     public static Side? InTurn
     {
         get;
         set
         {
             if (field == value) return;
-            if (field is { } last) KnowsKeys[last] = InHand[last] == Means.Keys;
             field = value;
-
-            // Whoever pressed nothing but the mouse in their last turn has it in hand.
             if (value is not { } side) return;
-            InHand[side] = InHand[side] switch { Means.Keys => Means.EarlierKeys, Means.MouseSoFar => Means.Mouse, var same => same };
+
+            // Whoever hit no key in their last turn made it with the mouse.
+            InHand[side] = InHand[side] == Means.Keys ? Means.EarlierKeys : Means.Mouse;
 
             // What is still held from waiting would act at once.
             ForgetHeldKeys(side);
@@ -54,6 +47,9 @@ public static class Hands
 
     /// <summary>The keys belong to a game, not to the menus: also while none of them does anything for a moment.</summary>
     public static bool Playing => (Running.Count > 0 || Screen.HasInterface) && !Question.TakesKeys;
+
+    /// <summary>In a game of turns for two, nobody sees in whose hand the mouse is.</summary>
+    private static bool SomebodyWaits => InTurn is not null && !OnePlayer;
 
     public static Key KeyOf(Side side, HandKey key) => Keys[side][(int)key];
 
@@ -76,45 +72,36 @@ public static class Hands
     /// <param name="choosingCounts">Leading a glove among things that wait to be dragged is enough.</param>
     public static bool IsActing(Side side, bool choosingCounts = true) => IsAnyInUse(side, choosingCounts) || HasFinger(side);
 
-    /// <summary>
-    /// The mouse is in the hand of whoever waits for their turn: they made their last one with it, and the other one plays with
-    /// keys again.
-    /// </summary>
-    internal static bool MouseWaits =>
-        InTurn is { } side && InHand[side] == Means.Keys && KnowsKeys[side] && InHand[1 - side] is Means.MouseSoFar or Means.Mouse;
-
     /// <summary>Everybody's hands are free, as nobody's turn has begun.</summary>
     public static void BeginMatch(bool onePlayer)
     {
         OnePlayer = onePlayer;
         InTurn = null;
         InHand[Side.Red] = InHand[Side.Blue] = Means.Keys;
-        KnowsKeys[Side.Red] = KnowsKeys[Side.Blue] = false;
     }
 
     /// <summary>The side's owner needs to see nothing that keys lead.</summary>
     internal static bool PlaysWithoutKeys(Side side) => InHand[side] == Means.Mouse;
 
-    /// <summary>Somebody puts a finger down there, and may take over from the side's keys.</summary>
+    /// <summary>
+    /// Whoever puts a finger down takes over what their keys hold. In a game of turns, the mouse may be the other one's, who waits
+    /// and clicks about: there it has to hit the thing.
+    /// </summary>
     internal static void NoticePress(int fingerId, Vector2 place)
     {
-        if (fingerId is >= FirstFingerId or < Fingers.Mouse || (fingerId == Fingers.Mouse && MouseWaits)) return;
-        var side = UserOf(OwnerOf(fingerId, place));
-        var hands = Running.FindAll(hand => hand.Side == side);
-        if (fingerId != Fingers.Mouse && !hands.Exists(static hand => hand.IsTouching)) return;
-
-        // In a game of turns, the mouse may be the other one's, who waits and clicks about. That stops nobody's keys.
-        var takesOver = fingerId != Fingers.Mouse || (hands.Select(static hand => hand.Held).FirstOrDefault(static place => place is not null) is { } thing
-            ? Vector2.Distance(thing, place) < Grip
-            : OnePlayer || InTurn is null);
+        if (fingerId is >= FirstFingerId or < Fingers.Mouse) return;
+        var side = OwnerOf(fingerId, place);
+        var reach = SomebodyWaits && fingerId == Fingers.Mouse ? Grip : float.PositiveInfinity;
+        var takesOver = Running.Exists(hand => hand.Side == side && hand.Held is { } thing && Vector2.Distance(thing, place) < reach);
         if (takesOver) InHand[side] = Means.Mouse;
-        else if (InHand[side] == Means.EarlierKeys) InHand[side] = Means.MouseSoFar;
     }
 
     /// <summary>The side's mouse is down. Where both play at once, it's theirs beyond the middle, too, once the other one hits a key.</summary>
     internal static void NoticeMouse(Side side)
     {
-        if (InTurn is null && InHand[1 - side] == Means.Keys) InHand[1 - side] = Means.EarlierKeys;
+        if (SomebodyWaits) return;
+        InHand[side] = Means.Mouse;
+        if (InHand[1 - side] == Means.Keys) InHand[1 - side] = Means.EarlierKeys;
     }
 
     internal static void BeginFrame()
@@ -149,19 +136,17 @@ public static class Hands
 
     internal static void Remove(HandBinding binding) => Running.Remove(binding);
 
-    /// <summary>Whose finger it is that goes down there.</summary>
+    /// <summary>Whose finger it is that goes down there. In a game of turns, it's that of whoever's turn it is.</summary>
     internal static Side OwnerOf(int fingerId, Vector2 place)
     {
         if (Running.Find(binding => binding.FingerId == fingerId) is { } hand) return hand.Side;
         if (OnePlayer) return Side.Red;
+        if (InTurn is { } turn) return turn;
 
         // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
         var side = Screen.SideAt(place);
         return fingerId == Fingers.Mouse && InHand[side] == Means.Keys && InHand[1 - side] == Means.Mouse ? 1 - side : side;
     }
-
-    /// <summary>In a game of turns, both use all of the screen.</summary>
-    private static Side UserOf(Side half) => OnePlayer ? half : InTurn ?? half;
 
     private static bool IsAnyDown(Side side)
     {
@@ -180,7 +165,7 @@ public static class Hands
     {
         foreach (var touch in Fingers.Touches)
         {
-            if (touch.FingerId < FirstFingerId && UserOf(touch.Side) == side) return true;
+            if (touch.FingerId < FirstFingerId && touch.Side == side) return true;
         }
 
         return false;

@@ -23,8 +23,6 @@ public sealed class HoldKeys : HandBinding
 
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
-    internal override Vector2? Held => IsTouching ? Place : null;
-
     public override IEnumerable<HandMove> MovesIn(FieldView view) =>
     [
         new(Gesture, Vector2.Zero, HandKey.Action),

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// What a side's owner plays with, as far as it shows: nobody sees in whose hand the mouse is. At first it's the keys, so that
-/// their glove is there.
-/// </summary>
+/// <summary>What a side's owner plays with. At first it's the keys, so that their glove is there.</summary>
 internal enum Means
 {
     /// <summary>They hit a key since the mouse was last pressed or, in a game of turns, since their turn began.</summary>
@@ -11,9 +8,6 @@ internal enum Means
 
     /// <summary>They hit one before that.</summary>
     EarlierKeys,
-
-    /// <summary>In their turn, only the mouse was pressed so far. It may have been the other one, who waits.</summary>
-    MouseSoFar,
 
     /// <summary>They need no glove until they hit a key.</summary>
     Mouse,

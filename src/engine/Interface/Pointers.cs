@@ -13,7 +13,6 @@ internal static class Pointers
         for (var i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
-            if (touch.IsOtherButton) continue;
             switch (touch.Phase)
             {
                 case TouchPhase.Began:
@@ -36,7 +35,6 @@ internal static class Pointers
     private static void Press(Touch touch)
     {
         var target = ObjectAt(touch.Position);
-        if (touch.Waits && target?.GetInParents<Canvas>() is not { Space: CanvasSpace.Screen }) return;
         Focus.Take(target);
         if (target is null) return;
         var pointer = new Pointer(touch, target);

@@ -47,7 +47,7 @@ public static class UserInterface
     /// <summary>Tells the elements what the fingers and keys did since the last frame.</summary>
     internal static void TakeInput()
     {
-        Pointers.Follow(Fingers.EveryTouch);
+        Pointers.Follow(Fingers.Touches);
         Focus.TakeKeys();
     }
 

@@ -48,7 +48,7 @@ public static class Answers
         area.eventiTocco.onTap += touch =>
         {
             if (touch.isVirtual) return;
-            var side = Hands.InTurn ?? Fingers.Touches.First(finger => finger.FingerId == touch.fingerId).Side;
+            var side = Fingers.Touches.First(finger => finger.FingerId == touch.fingerId).Side;
             if (!side.CanAct || where?.Invoke(touch) == false) return;
 
             // Words lie flat in front of everything, even of a lane that is seen in space.

@@ -214,7 +214,7 @@ public class Touchable : Component
         for (var i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
-            if (touch.Waits || (touch.IsOtherButton && !FollowsEveryFinger)) continue;
+            if (touch.IsOtherButton && !FollowsEveryFinger) continue;
             var tocco = Find(touch.FingerId);
             if (tocco is null && Half is { } half && touch.Side != half) continue;
             switch (touch.Phase)
