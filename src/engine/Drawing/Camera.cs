@@ -67,6 +67,9 @@ public sealed class Camera : Component
     /// </summary>
     public bool LiesDown { get; set => Display.Set(ref field, value); }
 
+    /// <summary>For the main camera of a game whose sides stand beside each other on the playfield: its left half is red's.</summary>
+    public bool SplitsLengthwise { get; set; }
+
     /// <summary>All that it shows is turned back together where the playfield <see cref="LiesDown"/>, as in a view for one side.</summary>
     public bool StaysUpright { get; set => Display.Set(ref field, value); }
 

@@ -93,15 +93,20 @@ public static class Screen
         }
     }
 
-    /// <summary>The side whose half of the window a point lies in: red's is the left one, in an upright window the lower one.</summary>
-    public static Side SideAt(Vector2 point) =>
-        (Display.IsWideForGames && !IsLying ? point.X < Width / 2 : point.Y < Height / 2) ? Side.Red : Side.Blue;
+    /// <summary>The playfield's left half is red's, not the lower one.</summary>
+    private static bool IsSplitLengthwise => Camera.Main is { SplitsLengthwise: true } || (Display.IsWideForGames && !IsLying);
+
+    /// <summary>
+    /// The side whose half of the window a point lies in: red's is the left one, in an upright window the lower one, unless the
+    /// camera <see cref="Camera.SplitsLengthwise"/>.
+    /// </summary>
+    public static Side SideAt(Vector2 point) => (IsSplitLengthwise ? point.X < Width / 2 : point.Y < Height / 2) ? Side.Red : Side.Blue;
 
     /// <summary>The middle of a side's half.</summary>
     public static Vector2 MiddleOf(Side side)
     {
         var share = side == Side.Red ? 0.25f : 0.75f;
-        return Display.IsWideForGames && !IsLying ? new Vector2(Width * share, Height / 2) : new Vector2(Width / 2, Height * share);
+        return IsSplitLengthwise ? new Vector2(Width * share, Height / 2) : new Vector2(Width / 2, Height * share);
     }
 
     /// <summary>Where the middle of an object is seen, by the camera that shows it unless another is named; none without a camera.</summary>

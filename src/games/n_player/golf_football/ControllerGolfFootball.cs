@@ -42,8 +42,6 @@ public sealed class ControllerGolfFootball : LevelController
 
     public PlayerGolfFootball playerBlue { get; set; } = null!;
 
-    public Touchable redInput { get; set; } = null!;
-
     public Touchable blueInput { get; set; } = null!;
 
     /// <summary>The green with its hole.</summary>
@@ -91,12 +89,7 @@ public sealed class ControllerGolfFootball : LevelController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (Side.Blue.IsComputer)
-        {
-            blueInput.Owner.Active = false;
-            redInput.dontRequirePressesToBeOnGameObject = true;
-        }
-
+        if (Side.Blue.IsComputer) blueInput.Owner.Active = false;
         playerBlue.Init();
         playerRed.Init();
         ScheduleHoleMove();

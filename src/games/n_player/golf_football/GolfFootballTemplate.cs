@@ -23,9 +23,6 @@ internal static class GolfFootballTemplate
     /// <summary>From the kickers to the sand behind the green.</summary>
     private static readonly Vector2 WideView = new(5.56f, 10.8f);
 
-    /// <summary>Half of the widest screen.</summary>
-    private const float HalfWidth = 20;
-
     private const int GreenOrder = -5;
     private const int ShadowOrder = 0;
     private const int ArrowOrder = 1;
@@ -50,7 +47,7 @@ internal static class GolfFootballTemplate
     {
         Physics2D.Gravity = Vector2.Zero;
         var camera = root.AddCamera(Palette.Floors.Butter);
-        camera.LiesDown = true;
+        camera.LiesDown = camera.SplitsLengthwise = true;
         root.LayOut(isWide => camera.Needs(isWide ? Rect.Around(Vector2.Zero, WideView) : null));
         root.AddFloor($"{Folder}/floor");
         root.AddStanding(0, SignHeight).AddPicture($"{Folder}/sign", SignOrder);
@@ -163,19 +160,14 @@ internal static class GolfFootballTemplate
             });
         });
 
-        var area = root.AddItem(MathF.Sign(x) * HalfWidth / 2, 0);
-        area.Add<BoxCollider2D>(box => box.Size = new Vector2(HalfWidth, 10)).IsTrigger = true;
-        var input = area.Add<Touchable>(touchable =>
+        var half = root.AddHalf(side);
+        half.eventiTocco.onPress += _ => game.AimPlayer(player, startAim: true);
+        half.eventiTocco.onRelease += touch =>
         {
-            touchable.eventiTocco.onPress += _ => game.AimPlayer(player, startAim: true);
-            touchable.eventiTocco.onRelease += touch =>
-            {
-                if (touch.wasTakenAway) kicker.PutDown();
-                game.AimPlayer(player, startAim: false);
-            };
-        });
-        if (player == Player.RED) game.redInput = input;
-        else game.blueInput = input;
+            if (touch.wasTakenAway) kicker.PutDown();
+            game.AimPlayer(player, startAim: false);
+        };
+        if (player == Player.BLUE) game.blueInput = half;
         root.Add<TapKey>(hand =>
         {
             hand.Side = side;
