@@ -1,4 +1,6 @@
-/// <summary>Opens a match as soon as the menu stands behind the cover, for whoever works on its game.</summary>
+using Corvane.Shared.Loader;
+
+/// <summary>Opens a match as soon as the cover leaves the menu, for whoever works on its game.</summary>
 internal sealed class FirstMatch : Component
 {
     public Gioco Game { get; set; } = null!;
@@ -7,7 +9,7 @@ internal sealed class FirstMatch : Component
 
     protected override void OnFrame()
     {
-        if (!ControllerMenu.IsCreato || !ControllerMenu.Instance!.interazioneAttiva) return;
+        if (!Controller.IsCreato || LoaderView.instance.HasCover()) return;
         MusicManager.Instance.Stop(0);
         Controller.Instance.LaunchAtOnce(Game, Mode, Difficolta.Medium);
         Owner.Destroy();

@@ -35,6 +35,9 @@ internal static class LoaderScene
         var cover = canvas.AddPart("Cover", 0, 0, Screen.Width, Screen.Height);
         view.loaderCover = cover.Add<LoaderCover>(look => look.HeroesSleep = true);
 
+        // Beside the playfield, too, nobody presses what they don't see.
+        cover.AddPlate(Color.Clear, 0).FillsWindow = true;
+
         var start = cover.AddPart("Start", 0, 0, Screen.Width, Screen.Height);
         start.AddText(Texts.Name, 0, 330, new Vector2(660, 140), 110, FontWeight.Bold);
         var bar = start.AddPart("Progress", 0, -290, 420, 52).Add<Slider>(slider => slider.Interactable = false);

@@ -77,6 +77,23 @@ public sealed class ProgramStartTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsImpatientAtTheTitleOpensNoGame()
+    {
+        // The catalogue has games beside the playfield, too.
+        Display.WindowSize = new Vector2(1280, 720);
+        Press("Let’s play");
+        while (LumiraLoaderView.instance.GetCoverState() != Hidden)
+        {
+            UserInterface.Press(MenuKey.Confirm);
+            world.Play(Clock.FrameLength);
+        }
+
+        world.Play(1);
+        AssertAnswers();
+        Assert.Null(ControllerMenu.Instance!.menuAperto);
+    }
+
+    [Fact]
     public void AnExpiredVersionOnlyPointsToTheNewOne()
     {
         new OutsideServices { Cloud = new TestCloud(new() { ["expiredVersions"] = ApplicationUtil.version }) }.Connect();
