@@ -30,6 +30,24 @@ public sealed class InterfaceTests
     }
 
     [Fact]
+    public void AFlickWithinAFrameScrolls()
+    {
+        var view = AddList(tiles: 10, out _);
+        world.PlayFrames(1);
+        Fingers.Press(1, new Vector2(360, 600));
+        world.PlayFrames(1);
+        Fingers.Move(1, new Vector2(360, 700));
+        Fingers.Release(1);
+        world.PlayFrames(1);
+        Assert.Empty(clicks);
+        var lifted = view.Content.AnchoredPosition.Y;
+        Assert.Equal(100, lifted, 0.5f);
+
+        world.PlayFrames(10);
+        Assert.True(view.Content.AnchoredPosition.Y > lifted, "The list does not glide on.");
+    }
+
+    [Fact]
     public void AListPulledBeyondItsEndComesBack()
     {
         var view = AddList(tiles: 10, out _);
@@ -121,6 +139,12 @@ public sealed class InterfaceTests
         Fingers.Move(1, new Vector2(260, 640));
         world.PlayFrames(1);
         Assert.Equal(7.5f, slider.Value, 3);
+
+        // A quick hand moves on and lifts within one frame.
+        Fingers.Move(1, new Vector2(460, 640));
+        Fingers.Release(1);
+        world.PlayFrames(1);
+        Assert.Equal(2.5f, slider.Value, 3);
     }
 
     [Fact]

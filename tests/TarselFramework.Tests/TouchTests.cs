@@ -16,6 +16,7 @@ public sealed class TouchTests
         { "long press", test => test.Hold(0.6f), "enter press long release" },
         { "drag", test => test.Drag(seconds: 0.5f), "enter press begin drag exit end release" },
         { "swipe", test => test.Drag(seconds: 0.1f), "enter press begin drag exit swipe end release" },
+        { "flick within a frame", test => test.Drag(seconds: 0), "enter press exit begin drag swipe end release" },
         { "slides in", test => test.SlideIn(), "enter exit" },
         { "taken away", test => test.Hold(0.1f, canceled: true), "enter press lost" },
     };
@@ -291,6 +292,7 @@ public sealed class TouchTests
             world.PlayFrames(1);
         }
 
+        MoveTo(1, new Vector3(0, 2, 0));
         Fingers.Release(1);
         world.PlayFrames(1);
     }

@@ -91,7 +91,6 @@ public sealed class AnimalTowerTests
         Fingers.Press(1, finger);
         Match.Play(0.05f);
         Fingers.Move(1, finger + new Vector2(128, 40));
-        Match.Play(0.05f);
         Fingers.Release(1);
         Match.Play(0.3f);
         Assert.Equal(before.X + 1, body.Position.X, 2);

@@ -150,7 +150,7 @@ public class BlockPuzzleTests
     private static Slot SlotAt(int x, int y) =>
         Game.gridParent.Children.Select(child => child.Owner.Get<Slot>()!).First(slot => slot.position == new Vector2Int(x, y));
 
-    /// <summary>Carries the piece until its middle is over a cell, which may lie beside the board, and lets it go.</summary>
+    /// <summary>Carries the piece until its middle is over a cell, which may lie beside the board, and lets it go in the same frame.</summary>
     private static void Drag(Piece piece, int x, int y)
     {
         var (corner, next) = (SlotAt(0, 0).Transform.Position, SlotAt(1, 1).Transform.Position);
@@ -158,7 +158,6 @@ public class BlockPuzzleTests
         Fingers.Press(1, Game.myCamera.WorldToScreen(piece.Transform.Position));
         Play(0.3f);
         Fingers.Move(1, Game.myCamera.WorldToScreen(target));
-        Play(0.1f);
         Fingers.Release(1);
         Play(1.5f);
     }

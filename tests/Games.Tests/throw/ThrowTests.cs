@@ -64,6 +64,18 @@ public sealed class ThrowTests
     }
 
     [Fact]
+    public void APullCountsToItsEndHoweverQuickTheHandIs()
+    {
+        var speed = 0f;
+        AwaitTurn().OnProjectileThrown += ball => speed = ball.Get<Body2D>()!.Velocity.Length();
+        Pull(new Vector2(0, -0.3f), 0.5f, letsGo: false);
+        Fingers.Move(1, Fingers.Touches[0].Position + Screen.Height * Rotations.Turn(-Vector2.UnitY, 90));
+        Fingers.Release(1);
+        EngineLoop.PlayFrame();
+        Assert.Equal(game.gameInput.ThrowForceRange.Y, speed, 0.01f);
+    }
+
+    [Fact]
     public void APullWithKeysStaysAsItIsWhileTheCameraStepsBack()
     {
         var thrower = AwaitTurn();

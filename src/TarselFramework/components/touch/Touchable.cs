@@ -223,6 +223,8 @@ public class Touchable : Component
                     Press(touch.FingerId, touch.Position);
                     break;
                 case TouchPhase.Ended:
+                    // A quick flick still moves while it ends.
+                    if (tocco is not null && touch.Delta != Vector2.Zero) Follow(tocco, touch.Position);
                     Lift(tocco);
                     break;
                 case TouchPhase.Canceled:
