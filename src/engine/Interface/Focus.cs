@@ -119,7 +119,9 @@ internal static class Focus
         }
 
         var goal = CenterOf(from!) + way;
-        var listed = reachable.Where(next => next.Owner.GetInParents<ScrollView>() == own);
+
+        // From what the list is there for, it leads to its like, not to a button above.
+        var listed = reachable.Where(next => next.Owner.GetInParents<ScrollView>() == own && (next.IsMain || !from!.IsMain));
         Set(listed.MinBy(next => Vector2.Distance(CenterOf(next), goal)), keys: true);
     }
 

@@ -113,6 +113,18 @@ public sealed class CatalogueTests
         Assert.Equal(TestGames.FirstAlone, StartedShell.Controller.giocoSelezionato.id);
     }
 
+    [Fact]
+    public void HomeLeadsToAGame()
+    {
+        Display.WindowSize = new Vector2(1920, 1080);
+        shell.Play(0.1f);
+        var tiles = StartedShell.Controller.gameButtonsContainer.Transform.Children;
+        UserInterface.MoveFocus(tiles[^1].Owner.Get<Button>()!);
+        UserInterface.Press(MenuKey.Home);
+        shell.Play(1);
+        Assert.Equal(tiles[0].Position2D.Y, UserInterface.ChosenByKeys!.Transform.Position2D.Y);
+    }
+
     private void Confirm()
     {
         UserInterface.Press(MenuKey.Confirm);
