@@ -205,6 +205,16 @@ public sealed class TapMatchTests
     }
 
     [Fact]
+    public void TheTrainIsSeenInThePictureOfTheEnd()
+    {
+        Open(levelNumber: 3);
+        Stack(Board.allTiles.GroupBy(tile => tile.iconNumber).SelectMany(alike => alike));
+        Match.PlayUntil(() => Screen.Frame is not null);
+        Match.Play(0.9f);
+        Assert.True(TapMatchController.instance!.train.wagons[^1].Transform.Position.X > Camera.Main!.View.X);
+    }
+
+    [Fact]
     public void BackReturnsTheNewestTileThatHasLanded()
     {
         Open(levelNumber: 3);

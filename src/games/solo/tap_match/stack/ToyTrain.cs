@@ -64,11 +64,11 @@ public sealed class ToyTrain : Component
         }
     }
 
-    public void Depart()
+    public void Depart(float seconds = DepartureTime)
     {
         departureSound.Play();
         Puff();
-        TarselTween.Muovi(Owner, Transform.Position - WayOut * Vector3.UnitX, DepartureTime)
+        TarselTween.Muovi(Owner, Transform.Position - WayOut * Vector3.UnitX, seconds)
             .SetDelay(TimeToBoard)
             .SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
     }
