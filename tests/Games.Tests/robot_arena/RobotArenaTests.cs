@@ -147,6 +147,22 @@ public class RobotArenaTests
         Assert.InRange(Vector2.Distance(game.listaSafeZone[safe].posizione.Position2D, Blue.myRigid.Position), 0, 1);
     }
 
+    /// <summary>Along it, it would burn until the beam goes out.</summary>
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(0, 9)]
+    [InlineData(1, 3)]
+    [InlineData(1, 9)]
+    public void TheComputerLeavesABeamSideways(int torch, float along)
+    {
+        game = Start(cpu: true);
+        var beam = game.laser[torch];
+        beam.Accendi();
+        PlayUntil(() => beam.raggio.Active);
+        Blue.myRigid.Position = beam.Transform.ToWorld(new Vector3(0, along, 0)).ToVector2();
+        PlayUntil(() => MathF.Abs(beam.Transform.ToLocal(Blue.myRigid.Position.ToVector3()).X) > 1.2f, 1.5f);
+    }
+
     private static ControllerRobotArena Start(bool cpu, bool quiet = true)
     {
         var game = Open<ControllerRobotArena>("12_ROBOTARENA", cpu);

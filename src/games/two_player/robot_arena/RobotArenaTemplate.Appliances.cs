@@ -13,6 +13,12 @@ internal static partial class RobotArenaTemplate
     /// <summary>To the other side.</summary>
     private const float BeamLength = 13.2f;
 
+    /// <summary>Parts of a beam that burn, each with a place of its own.</summary>
+    private const int HotParts = 6;
+
+    /// <summary>From a beam to those places: the farther, the sooner the computer is out of it.</summary>
+    private const float BesideBeam = 2.5f;
+
     private static LamaRotante AddBlender(SceneObject bench, float x, float y, float size)
     {
         var item = bench.AddItem(x, y);
@@ -50,17 +56,12 @@ internal static partial class RobotArenaTemplate
         var torch = new SceneObject("Torch", item);
         torch.AddPicture($"{Folder}/torch", ToasterOrder, new Vector2(0.5f, 0.5f));
         var mouth = item.AddPoint(0, 1);
-        var beam = new SceneObject("Beam", mouth.Owner) { Active = false, Tag = Robot.HazardTag };
+        var beam = new SceneObject("Beam", mouth.Owner) { Active = false };
         AddRay(beam, 1.4f * BeamWidth, Palette.Sun.Glint.WithAlpha(0.35f), 0);
         AddRay(beam, BeamWidth, Palette.Sun.Light, 1);
         AddRay(beam, 0.4f * BeamWidth, Palette.Shell.Light, 2);
         beam.AddItem(0, BeamLength).AddPicture($"{Folder}/glow", BeamOrder + 3);
-        beam.Add<BoxCollider2D>(box =>
-        {
-            box.IsTrigger = true;
-            box.Size = new Vector2(BeamWidth, BeamLength);
-            box.Offset = new Vector2(0, BeamLength / 2);
-        });
+        AddHeat(beam, end);
         var aim = new SceneObject("Aim", mouth.Owner) { Active = false };
         AddRay(aim, BeamWidth, Palette.Sun.Light.WithAlpha(0.3f), 0);
         return item.Add<TorrettaLaser>(laser =>
@@ -76,6 +77,25 @@ internal static partial class RobotArenaTemplate
             laser.suonoRicarica = Things.Clack();
             laser.suonoLoop = item.AddLoop(Elements.Sizzle().Looped(), volume: 0);
         });
+    }
+
+    /// <summary>
+    /// What burns lies beside the beam, towards the end of the mat: the computer flees from there, and so leaves the beam sideways.
+    /// </summary>
+    private static void AddHeat(SceneObject beam, int end)
+    {
+        const float length = BeamLength / HotParts;
+        for (var i = 0; i < HotParts; i++)
+        {
+            var part = beam.AddPoint(-end * BesideBeam, (i + 0.5f) * length).Owner;
+            part.Tag = Robot.HazardTag;
+            part.Add<BoxCollider2D>(box =>
+            {
+                box.IsTrigger = true;
+                box.Size = new Vector2(BeamWidth, length);
+                box.Offset = new Vector2(end * BesideBeam, 0);
+            });
+        }
     }
 
     private static void AddRay(SceneObject beam, float width, Color color, int order) =>

@@ -56,9 +56,9 @@ internal static partial class RobotArenaTemplate
         root.Add<ControllerRobotArena>(game =>
         {
             // On Easy it looks for no safe place: the faster it is, the more it runs into.
-            game.intervalloDifficoltaEasy = new Vector2(0.7f, 0.8f);
+            game.intervalloDifficoltaEasy = new Vector2(0.85f, 0.95f);
             game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.6f);
-            game.intervalloDifficoltaHard = new Vector2(0.75f, 0.9f);
+            game.intervalloDifficoltaHard = new Vector2(0.7f, 0.85f);
             game.lame = Array.ConvertAll(Blenders, blender => AddBlender(bench, blender.X, blender.Y, blender.Size));
             game.listaSafeZone = Array.ConvertAll(game.lame, lama => new SafeZone(lama.Transform));
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];
