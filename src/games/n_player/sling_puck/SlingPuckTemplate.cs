@@ -103,9 +103,9 @@ internal static partial class SlingPuckTemplate
         computer.nextShotDelayRange3 = new()
         {
             [Difficulty.Easy] = new Vector3(0.95f),
-            [Difficulty.Medium] = new Vector3(0.42f, 0.4f, 0.37f),
-            [Difficulty.Hard] = new Vector3(0.465f, 0.39f, 0.335f),
-            [Difficulty.ExtraHard] = new Vector3(0.43f, 0.365f, 0.315f),
+            [Difficulty.Medium] = new Vector3(0.57f, 0.54f, 0.5f),
+            [Difficulty.Hard] = new Vector3(0.63f, 0.53f, 0.45f),
+            [Difficulty.ExtraHard] = new Vector3(0.58f, 0.49f, 0.43f),
         };
         computer.targetSpreadMultiplierRange3 = new()
         {
