@@ -149,7 +149,7 @@ internal static class AirHockeyTemplate
             keys.Target = paddle.Owner;
             keys.Drags = true;
             keys.Reach = 50;
-            keys.Onset = 0.02f;
+            keys.Onset = 0.005f;
             keys.AimAt(WayToPuck, within: 35);
         });
         return half.Owner;
