@@ -6,6 +6,7 @@ public sealed class FramePacerTests
     [InlineData(60, 0.002)]
     [InlineData(144, 0.0005)]
     [InlineData(30, 0.002)]
+    [InlineData(14, 0.01)]
     public void FramesFollowTheClockWhateverTheScreenDoes(double rate, double jitter)
     {
         var pacer = new FramePacer();
@@ -28,6 +29,14 @@ public sealed class FramePacerTests
         pacer.Start(0);
         var uneven = Enumerable.Range(1, 600).Count(picture => pacer.TakeDue(picture / 59.94 + (random.NextDouble() - 0.5) * 0.003) != 1);
         Assert.InRange(uneven, 0, 1);
+    }
+
+    [Fact]
+    public void ASlowMachineLosesOnlyWhatItCannotPlay()
+    {
+        var pacer = new FramePacer();
+        pacer.Start(0);
+        Assert.Equal(60, Enumerable.Range(1, 10).Sum(picture => pacer.TakeDue(picture / 8.0)));
     }
 
     [Fact]

@@ -8,8 +8,11 @@ public sealed class FramePacer
 {
     private const double Early = 0.25;
 
-    /// <summary>A machine that falls further behind loses the time instead of having to catch up.</summary>
-    private const double MostAtOnce = 4;
+    /// <summary>For one picture. A machine that is slower yet loses the rest of the time instead of having to catch up.</summary>
+    private const double MostAtOnce = 6;
+
+    /// <summary>So many frames without a picture were a stall, of which nothing is caught up.</summary>
+    private const double Stall = 30;
 
     private double debt;
     private double last;
@@ -33,7 +36,7 @@ public sealed class FramePacer
         debt += (now - last) * Clock.FramesPerSecond;
         last = now;
         if (debt < 1 - Early) return 0;
-        if (debt > MostAtOnce) debt = 1;
+        debt = debt > Stall ? 1 : Math.Min(debt, MostAtOnce);
         var due = Math.Max(1, (int)debt);
         debt -= due;
         return due;
