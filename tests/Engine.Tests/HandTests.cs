@@ -104,6 +104,32 @@ public sealed class HandTests
         Assert.Equal(TouchPhase.Ended, Assert.Single(Fingers.Touches).Phase);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void EveryTapOfAHammeredKeyCountsHoweverSlowlyTheScreenFollows(int framesPerPicture)
+    {
+        game.Add<TapKey>(key => key.Point = new Vector2(1, 1));
+        world.PlayFrames(1);
+        var taps = 0;
+        var events = new Queue<Action>();
+        for (var frame = 0; frame < 600; frame++)
+        {
+            // Some seven times a second, down for half of the time.
+            if (frame % 8 == 0) events.Enqueue(static () => Keyboard.Press(Key.Space));
+            if (frame % 8 == 4) events.Enqueue(static () => Keyboard.Release(Key.Space));
+            if (frame % framesPerPicture == framesPerPicture - 1)
+            {
+                while (events.TryDequeue(out var act)) act();
+            }
+
+            world.PlayFrames(1);
+            taps += Fingers.Touches.Count(static touch => touch.Phase == TouchPhase.Began);
+        }
+
+        Assert.InRange(taps, 74, 75);
+    }
+
     [Fact]
     public void AQuestionOverAMatchGetsTheKeysOnceTheHandsHaveCalmedDown()
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Which keys are down in this frame. A key that was hit between two frames is down for one.</summary>
+/// <summary>Which keys are down in this frame. A key that goes down and up between two frames does so in the next ones, one after the other.</summary>
 public static class Keyboard
 {
     private static readonly Dictionary<Key, string> Labels = new()
@@ -14,19 +14,18 @@ public static class Keyboard
         [Key.Backspace] = "⌫",
     };
 
-    private static ulong held;
-    private static ulong hit;
+    /// <summary>What the devices posted, in its order.</summary>
+    private static readonly List<(Key Key, bool IsDown)> Changes = [];
     private static ulong down;
+
+    /// <summary>The keys that went down or up in this frame.</summary>
+    private static ulong changed;
 
     public static bool IsDown(Key key) => (down & Bit(key)) != 0;
 
-    public static void Press(Key key)
-    {
-        held |= Bit(key);
-        hit |= Bit(key);
-    }
+    public static void Press(Key key) => Changes.Add((key, true));
 
-    public static void Release(Key key) => held &= ~Bit(key);
+    public static void Release(Key key) => Changes.Add((key, false));
 
     /// <summary>What is printed on the key.</summary>
     public static string LabelOf(Key key) =>
@@ -37,11 +36,25 @@ public static class Keyboard
 
     internal static void BeginFrame()
     {
-        down = held | hit;
-        hit = 0;
+        changed = 0;
+        Changes.RemoveAll(static change => TryApply(change.Key, change.IsDown));
     }
 
-    internal static void Reset() => held = hit = down = 0;
+    internal static void Reset()
+    {
+        Changes.Clear();
+        down = changed = 0;
+    }
+
+    /// <summary>False when the key has gone down or up in this frame: nothing else may hide that.</summary>
+    private static bool TryApply(Key key, bool isDown)
+    {
+        if ((changed & Bit(key)) != 0) return false;
+        if (IsDown(key) == isDown) return true;
+        changed |= Bit(key);
+        down ^= Bit(key);
+        return true;
+    }
 
     private static ulong Bit(Key key) => 1ul << (int)key;
 }
