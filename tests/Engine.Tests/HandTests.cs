@@ -35,24 +35,30 @@ public sealed class HandTests
         Assert.Equal([TouchPhase.Ended, TouchPhase.Stationary], Fingers.Touches.Select(touch => touch.Phase));
     }
 
-    [Fact]
-    public void WhoPressesInTheSameFrameAsTheOtherSideIsFirstEveryOtherTime()
+    /// <summary>A slow screen lets hands act only in every so many frames.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(6)]
+    public void WhoPressesInTheSameFrameAsTheOtherSideIsFirstHalfOfTheTime(int framesPerPicture)
     {
         foreach (var side in Enum.GetValues<Side>()) game.Add<TapKey>(key => (key.Side, key.Point) = (side, new Vector2((int)side)));
         world.PlayFrames(1);
-        var first = new List<Vector2>();
-        foreach (var frames in new[] { 3, 2 })
+        var redFirst = 0;
+        for (var tie = 0; tie < 100; tie++)
         {
             Keyboard.Press(Key.Space);
             Keyboard.Press(Key.Enter);
-            world.PlayFrames(1);
-            first.Add(Fingers.Touches[0].Position);
+            world.PlayFrames(framesPerPicture);
+            redFirst += Fingers.Touches[0].Position == Vector2.Zero ? 1 : 0;
             Keyboard.Release(Key.Space);
             Keyboard.Release(Key.Enter);
-            world.PlayFrames(frames - 1);
+            world.PlayFrames(framesPerPicture);
         }
 
-        Assert.Equal(2, first.Distinct().Count());
+        Assert.InRange(redFirst, 40, 60);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public static class Hands
     /// <summary>Fingers take hold of a thing so near to its middle, in the playfield's pixels.</summary>
     private const float Grip = 150;
 
+    /// <summary>What its multiples have behind the point is spread evenly.</summary>
+    private const double GoldenRatio = 1.618034;
+
     private static readonly Key[] Digits =
     [
         Key.Digit0, Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Backspace,
@@ -112,10 +115,11 @@ public static class Hands
             if (IsAnyDown(side)) InHand[side] = Means.Keys;
         }
 
+        // Where both touch the same area in one frame, each is first half of the time, however many frames a picture lasts.
+        var isForward = Clock.Frame * GoldenRatio % 1 < 0.5;
         for (var i = 0; i < Running.Count; i++)
         {
-            // Where both touch the same area in one frame, each is first every other time.
-            var binding = Running[Clock.Frame % 2 == 0 ? i : Running.Count - 1 - i];
+            var binding = Running[isForward ? i : Running.Count - 1 - i];
             if (!binding.FirstFrameDone) continue;
             var acts = Devices.AreAttended && !Clock.IsToStop && (InTurn ?? binding.Side) == binding.Side && !(OnePlayer && binding.Side == Side.Blue);
             if (acts) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
