@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Which keys are down in this frame. A key that goes down and up between two frames does so in the next ones, one after the other.</summary>
+/// <summary>
+/// Which keys are down in this frame. What a hand does between two frames comes in its order: a key that goes down and up is down
+/// for one frame, and whatever follows waits for the next.
+/// </summary>
 public static class Keyboard
 {
     private static readonly Dictionary<Key, string> Labels = new()
@@ -14,18 +17,14 @@ public static class Keyboard
         [Key.Backspace] = "⌫",
     };
 
-    /// <summary>What the devices posted, in its order.</summary>
-    private static readonly List<(Key Key, bool IsDown)> Changes = [];
+    private static readonly Queue<(Key Key, bool IsDown)> Changes = [];
     private static ulong down;
-
-    /// <summary>The keys that went down or up in this frame.</summary>
-    private static ulong changed;
 
     public static bool IsDown(Key key) => (down & Bit(key)) != 0;
 
-    public static void Press(Key key) => Changes.Add((key, true));
+    public static void Press(Key key) => Changes.Enqueue((key, true));
 
-    public static void Release(Key key) => Changes.Add((key, false));
+    public static void Release(Key key) => Changes.Enqueue((key, false));
 
     /// <summary>What is printed on the key.</summary>
     public static string LabelOf(Key key) =>
@@ -36,24 +35,25 @@ public static class Keyboard
 
     internal static void BeginFrame()
     {
-        changed = 0;
-        Changes.RemoveAll(static change => TryApply(change.Key, change.IsDown));
+        var changed = 0ul;
+        while (Changes.TryPeek(out var next))
+        {
+            var bit = Bit(next.Key);
+            if (IsDown(next.Key) != next.IsDown)
+            {
+                if ((changed & bit) != 0) return;
+                changed |= bit;
+                down ^= bit;
+            }
+
+            Changes.Dequeue();
+        }
     }
 
     internal static void Reset()
     {
         Changes.Clear();
-        down = changed = 0;
-    }
-
-    /// <summary>False when the key has gone down or up in this frame: nothing else may hide that.</summary>
-    private static bool TryApply(Key key, bool isDown)
-    {
-        if ((changed & Bit(key)) != 0) return false;
-        if (IsDown(key) == isDown) return true;
-        changed |= Bit(key);
-        down ^= Bit(key);
-        return true;
+        down = 0;
     }
 
     private static ulong Bit(Key key) => 1ul << (int)key;
