@@ -32,7 +32,7 @@ public sealed class BalanceTests
     [InlineData(18, "18*", "2")]
     public void ALineHasAllWinsAndMarksWhatIsUnfair(int winsAgainstMedium, string average, string trick)
     {
-        string[] expected = [Game.Id, Game.Name, "12", average, "12", "12", "12", "12", "2", trick, "2", "12-12", "12-12", "40"];
+        string[] expected = [Game.Id, Game.Name, "12*", "12", average, "12", "12", "12", "12", "2", trick, "2", "12-12", "12-12", "40"];
         Assert.Equal(expected, BalanceLine.Of(Game, Play(winsAgainstMedium)).Split(' ', StringSplitOptions.RemoveEmptyEntries));
     }
 

@@ -23,6 +23,6 @@ internal static class Balance
         return errors == 0;
 
         async Task<(StageGame Game, IReadOnlyList<MatchResult> Results)> PlayAsync(StageGame game) =>
-            (game, await workers.PlayAsync(Job.Of(game, options).Where(job => job.Cell.Mode != PlayMode.World)));
+            (game, await workers.PlayAsync(Job.Of(game, options).Where(job => BalanceLine.Counts(job.Cell))));
     }
 }

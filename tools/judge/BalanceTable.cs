@@ -2,12 +2,12 @@
 internal sealed class BalanceTable
 {
     private const string Head = """
-        Wins of 24 matches against each strength of the computer: by average people, by good ones, and by the dull trick that wins
-        most. Then red's and blue's wins among equals, and the seconds of a median match between average people. A * marks what
-        docs/adding-a-game.md finds unfair. ./judge --all writes this.
+        Wins of 24 matches against each strength of the computer: by beginners on Easy, by average people, by good ones, and by the dull
+        trick that wins most. Then red's and blue's wins among equals, and the seconds of a median match between average people. A * marks
+        what docs/adding-a-game.md finds unfair. ./judge --all writes this.
 
-                                                           average people          good people           best trick       among equals
-                                                       easy medium   hard   easy medium   hard   easy medium   hard   average     good seconds
+                                                  beginners       average people          good people           best trick       among equals
+                                                       easy   easy medium   hard   easy medium   hard   easy medium   hard   average     good seconds
         """;
 
     private readonly SortedDictionary<string, string> lines = new(StringComparer.Ordinal);

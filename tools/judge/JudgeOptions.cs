@@ -42,7 +42,7 @@ internal sealed class JudgeOptions
         ["--all"] = (options, _) =>
         {
             options.IsAll = true;
-            options.Kinds = [Kind.Average, Kind.Good, Kind.Tricks];
+            options.Kinds = [Kind.Beginner, Kind.Average, Kind.Good, Kind.Tricks];
         },
         ["--works"] = (options, _) => options.Works = true,
     };
