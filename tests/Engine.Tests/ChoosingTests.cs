@@ -39,6 +39,22 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void WhatAQuickHandDoesBetweenTwoPicturesKeepsItsOrder()
+    {
+        Offer((-1, 0), (0, 0), (1, 0));
+        game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
+        world.PlayFrames(2);
+        foreach (var key in new[] { Key.D, Key.D, Key.Space })
+        {
+            Keyboard.Press(key);
+            Keyboard.Release(key);
+        }
+
+        world.PlayFrames(4);
+        Assert.Equal(Pixel(choices[2]), Assert.Single(Fingers.Touches).Position);
+    }
+
+    [Fact]
     public void WhoeverPlaysAloneWithTheMouseNeedsNoGlove()
     {
         Hands.OnePlayer = true;
