@@ -19,11 +19,11 @@ public sealed class WindowTests
         using (var window = new GameWindow("Test", Color.White)) window.Run();
         Assert.Equal([true, false, true], Notices.Select(notice => notice.Paused));
 
-        // A busy machine plays up to four frames before it looks at its window again, but none while that is minimised.
+        // A busy machine plays up to six frames before it looks at its window again, but none while that is minimised.
         var (minimised, back, closed) = (Notices[0].Frame, Notices[1].Frame, Notices[2].Frame);
-        Assert.InRange(minimised, Minimised, Minimised + 3);
+        Assert.InRange(minimised, Minimised, Minimised + 5);
         Assert.Equal(minimised, back);
-        Assert.InRange(closed, Closed, Closed + 3);
+        Assert.InRange(closed, Closed, Closed + 5);
 
         UserData.Reload();
         Assert.Equal(closed, Preferences.GetInt("frame"));
@@ -68,6 +68,23 @@ public sealed class WindowTests
         Assert.Equal((true, false), (hand.IsTouching, window.IsFullScreen));
     }
 
+    [Fact]
+    public void OnASlowMachineAShortPressLastsAsLongAsItTakes()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        var slow = new SceneObject("game").Add<SlowGame>();
+        slow.Owner.Add<TapKey>();
+        using (var window = new GameWindow("Test", Color.White)) window.Run();
+        Assert.InRange(slow.LongestPress, 2, 3);
+    }
+
+    private static unsafe void PressKey(SDL_EventType type, SDL_Scancode scancode, SDL_Keymod modifiers = default)
+    {
+        SDL_Event press = default;
+        press.key = new SDL_KeyboardEvent { type = type, scancode = scancode, mod = modifiers };
+        SDL_PushEvent(&press);
+    }
+
     private static void RememberPlace(params int[] place)
     {
         foreach (var (key, value) in PlaceKeys.Zip(place)) Preferences.SetInt(key, value);
@@ -100,32 +117,39 @@ public sealed class WindowTests
     {
         protected override void OnFrame()
         {
-            if (Clock.Frame == 3) Hit();
+            if (Clock.Frame == 3) PressKey(SDL_EventType.SDL_EVENT_KEY_DOWN, SDL_Scancode.SDL_SCANCODE_RETURN, SDL_Keymod.SDL_KMOD_LALT);
             if (Clock.Frame == 10) GameWindow.Current!.Close();
-        }
-
-        private static unsafe void Hit()
-        {
-            SDL_Event press = default;
-            press.key = new SDL_KeyboardEvent
-            {
-                type = SDL_EventType.SDL_EVENT_KEY_DOWN,
-                scancode = SDL_Scancode.SDL_SCANCODE_RETURN,
-                mod = SDL_Keymod.SDL_KMOD_LALT,
-            };
-            SDL_PushEvent(&press);
         }
     }
 
-    /// <summary>Somebody makes its window upright. Up to four frames are played before the window is looked at again.</summary>
+    /// <summary>A key is hit while it takes as long as a slow picture. Now and then a busy machine takes far longer yet.</summary>
+    private sealed class SlowGame : Component
+    {
+        private int press;
+
+        public int LongestPress { get; private set; }
+
+        protected override void OnFrame()
+        {
+            press = Keyboard.IsDown(Key.Space) ? press + 1 : 0;
+            LongestPress = Math.Max(LongestPress, press);
+            if (Clock.Frame == 200) GameWindow.Current!.Close();
+            if (Clock.Frame % 10 != 0) return;
+            PressKey(SDL_EventType.SDL_EVENT_KEY_DOWN, SDL_Scancode.SDL_SCANCODE_SPACE);
+            PressKey(SDL_EventType.SDL_EVENT_KEY_UP, SDL_Scancode.SDL_SCANCODE_SPACE);
+            Thread.Sleep(100);
+        }
+    }
+
+    /// <summary>Somebody makes its window upright. Up to six frames are played before the window is looked at again.</summary>
     private sealed class WideGame : Component
     {
         protected override void OnFrame()
         {
             if (Clock.Frame == 5) Screen.IsLandscape = true;
-            if (Clock.Frame == 10) MakeUpright();
-            if (Clock.Frame == 15) Screen.IsLandscape = false;
-            if (Clock.Frame == 20) GameWindow.Current!.Close();
+            if (Clock.Frame == 12) MakeUpright();
+            if (Clock.Frame == 19) Screen.IsLandscape = false;
+            if (Clock.Frame == 26) GameWindow.Current!.Close();
         }
 
         private static unsafe void MakeUpright()

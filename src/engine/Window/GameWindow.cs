@@ -20,6 +20,9 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* window;
     private readonly WindowSurface surface;
     private readonly DeviceEvents devices;
+
+    /// <summary>What hands did in a match since its last frame.</summary>
+    private readonly Queue<SDL_Event> played = [];
     private readonly FramePacer pacer = new();
     private readonly ReducedPicture reduced = new();
     private readonly PictureWatch? pictures = Sources.Folder is { } folder ? new PictureWatch(folder) : null;
@@ -114,7 +117,7 @@ public sealed unsafe class GameWindow : IDisposable
             if (closing) break;
             shape.Follow(Screen.IsLandscape);
             Display.WindowSize = PixelSize;
-            for (var due = pacer.TakeDue(Now); due > 0; due--) EngineLoop.PlayFrame();
+            PlayFrames(pacer.TakeDue(Now));
             ListenForText();
             if (Display.Changed && IsPictureDue()) Draw();
         }
@@ -210,6 +213,20 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>
+    /// Spreads over them what hands did since the last picture, as that took as long: on a slow machine, too, a short press moves
+    /// something a little, and a flick is as fast as the hand.
+    /// </summary>
+    private void PlayFrames(int due)
+    {
+        var events = played.Count;
+        for (var frame = 1; frame <= due; frame++)
+        {
+            while ((events - played.Count) * due < frame * events) devices.Handle(played.Dequeue(), Size);
+            EngineLoop.PlayFrame();
+        }
+    }
+
     private void Handle(in SDL_Event e)
     {
         switch (e.Type)
@@ -244,7 +261,8 @@ public sealed unsafe class GameWindow : IDisposable
                 IsFullScreen = !IsFullScreen;
                 break;
             default:
-                devices.Handle(e, Size);
+                if (Hands.Playing) played.Enqueue(e);
+                else devices.Handle(e, Size);
                 break;
         }
     }
@@ -262,6 +280,7 @@ public sealed unsafe class GameWindow : IDisposable
         paused = pause;
         if (pause)
         {
+            while (played.TryDequeue(out var e)) devices.Handle(e, Size);
             Fingers.CancelAll();
             RememberPlace();
         }
