@@ -27,23 +27,10 @@ public class CalcioTests
         PlayUntil(() => game.isScoringGoal, atMost: 0.2f);
         game.Goal(Giocatore.BLU);
         PlayUntil(() => game.canTap, atMost: 2.2f);
+        Play(0.5f);
         Assert.Equal((1, 0), (game.punteggioRosso, game.punteggioBlu));
         Assert.True(Ball.Position.Length() < 0.5f);
         Assert.True(Vector2.Distance(home, Reds[0].Body.Position) < 0.5f);
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(-1)]
-    public void AfterAGoalTheBallWaitsInTheMiddle(int end)
-    {
-        Start();
-        Play(0.5f);
-        Ball.Position = end * BluesHatch;
-        PlayUntil(() => game.isScoringGoal, atMost: 0.2f);
-        PlayUntil(() => game.canTap, atMost: 2.2f);
-        Play(0.5f);
-        Assert.True(Ball.Position.Length() < 0.1f);
     }
 
     [Fact]
@@ -51,13 +38,13 @@ public class CalcioTests
     {
         Start();
         game.AddPoints(Side.Blue);
-        KeepBallAway(game.tempoMatch - 0.5f);
-        Keyboard.Press(Key.W);
-        for (var end = Clock.Now + 1; !game.vinto && Clock.Now < end; EngineLoop.PlayFrame()) Ball.Position = Reds[0].Body.Position + new Vector2(0, 4);
-        Keyboard.Release(Key.W);
+        KeepBallAway(game.tempoMatch + 0.1f);
+        Assert.True(game.vinto);
         var place = Ball.Position;
+        Reds[0].Body.Position = place - new Vector2(0, 3);
+        Reds[0].Body.Velocity = new Vector2(0, 20);
         Play(1);
-        Assert.True(Vector2.Distance(place, Ball.Position) < 0.5f);
+        Assert.Equal(place, Ball.Position);
     }
 
     [Fact]

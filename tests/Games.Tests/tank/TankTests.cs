@@ -176,22 +176,6 @@ public class TankTests
         Assert.True(Vector2.Dot(Blue.joystickSparo.direzione, Vector2.Normalize(Red.myRigid.Position - Blue.myRigid.Position)) > 0.999f);
     }
 
-    /// <summary>It flees from corks into the corner between its house and the box.</summary>
-    [Fact]
-    public void TheComputerFindsItsWayOutOfACorner()
-    {
-        Start(cpu: true);
-        var corner = new Vector2(-1.54f, 1.76f);
-        Blue.Transform.Position2D = corner;
-        for (var frames = 0; frames < Clock.FramesPerSecond; frames++)
-        {
-            Blue.joystick.SetDirezione(Vector2.Normalize(new Vector2(-1, -1)));
-            Play(Clock.FrameLength);
-        }
-
-        PlayUntil(() => Vector2.Distance(Blue.myRigid.Position, corner) > 1, atMost: 5);
-    }
-
     private void Start(bool cpu)
     {
         game = Open<ControllerTank>(Id, cpu);

@@ -22,9 +22,6 @@ public sealed class LimitaVelocita : Component
 
     public bool is2D => !is3D && myRigidbody2D.Exists();
 
-    /// <summary>Scripts move it, as fast as they want. It would keep a speed that it is given meanwhile.</summary>
-    private bool IsCarried => myRigidbody2D!.Kind == BodyKind.Kinematic;
-
     public bool HasAssiEscluse() => escludiX || escludiY || escludiZ;
 
     protected override void OnFirstFrame()
@@ -37,7 +34,7 @@ public sealed class LimitaVelocita : Component
     protected override void OnPhysicsStep()
     {
         if (is3D && TryLimit(myRigidbody!.Velocity, out var limited)) myRigidbody.Velocity = limited;
-        else if (is2D && !IsCarried && TryLimit(myRigidbody2D!.Velocity.ToVector3(), out limited)) myRigidbody2D.Velocity = limited.ToVector2();
+        else if (is2D && TryLimit(myRigidbody2D!.Velocity.ToVector3(), out limited)) myRigidbody2D.Velocity = limited.ToVector2();
     }
 
     private bool TryLimit(Vector3 velocity, out Vector3 limited)

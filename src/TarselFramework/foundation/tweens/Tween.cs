@@ -139,7 +139,7 @@ public abstract class Tween(SceneObject target, TweenKind kind, float duration)
 
     internal void Remove() => Registered = false;
 
-    /// <summary>Ends it for a similar one that begins now. That reads the object's size, which a punch therefore puts back.</summary>
+    /// <summary>Ends it for a similar one that starts now. A punch first puts the object's size back, which the new one may read.</summary>
     internal void GiveWay()
     {
         if (Registered && Started && kind == TweenKind.Punch) Apply(0);

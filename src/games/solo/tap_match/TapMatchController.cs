@@ -8,9 +8,6 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
 {
     private const float VictoryDelay = 0.6f;
 
-    /// <summary>The picture of the end still shows the train.</summary>
-    private const float PartingTime = 1.8f;
-
     private static readonly StringaTradotta LevelName = new("Level {0}");
 
     private bool isCleared;
@@ -37,7 +34,7 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         {
             case Level.FinishReason.Success:
                 train.TakeAlong(levelView.tileSetView);
-                train.Depart(PartingTime);
+                train.Depart();
                 GameFinishedSingle(GameFinishedState.SINGLE_WIN, VictoryDelay);
                 break;
             case Level.FinishReason.StackIsFull:

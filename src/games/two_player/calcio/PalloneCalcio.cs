@@ -43,6 +43,7 @@ public sealed class PalloneCalcio : Component
     public void AttivaPalla()
     {
         Body.Position = Vector2.Zero;
+        Body.Velocity = Vector2.Zero;
         Body.Kind = BodyKind.Dynamic;
     }
 

@@ -17,11 +17,11 @@ public sealed partial class CarromAI
     {
         var plays =
             from puck in PucksOnBoard
-            let isBelow = puck.Transform.Position2D.Y < _blueStriker.Position.Y
+            let isBelow = puck.Place.Y < _blueStriker.Position.Y
             from pocket in _pockets
             where pocket.IsBottomPocket == isBelow
             let play = new CarromPlayDataForAI(pocket, puck)
-            where SeesFirst(pocket.Position, puck.Transform.Position2D, _puckCircleRadius, puck)
+            where SeesFirst(pocket.Position, puck.Place, _puckCircleRadius, puck)
             orderby play.PuckDistanceToPocket
             select play;
         var byPriority = plays.ToLookup(IsInLineWithBar);
@@ -81,7 +81,7 @@ public sealed partial class CarromAI
         ?? CreatePlay(_pucks.Find(static puck => puck.Type == PuckType.QUEEN_PUCK)!);
 
     private CarromPlayDataForAI CreatePlay(CarromPuck puck) =>
-        new(_pockets.MinBy(pocket => Vector2.Distance(pocket.Position, puck.Transform.Position2D))!, puck);
+        new(_pockets.MinBy(pocket => Vector2.Distance(pocket.Position, puck.Place))!, puck);
 
     /// <summary>Degrees from the striker's way to the puck's; above 0 counter-clockwise.</summary>
     private static float GetCutAngle(Vector2 striker, Vector2 puck)

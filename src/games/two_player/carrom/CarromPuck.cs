@@ -23,7 +23,7 @@ public sealed class CarromPuck : Component
     private bool _applyingImpactDrag;
     private bool _startedMoving;
     private float _stoppedTimer;
-    private Vector2? goal;
+    private bool isReturning;
     private float spun;
 
     public PuckType Type { get; set; }
@@ -49,8 +49,7 @@ public sealed class CarromPuck : Component
     /// <summary>The puck lies in a pocket, or is on its way back.</summary>
     public bool IsPocketed { get; private set; }
 
-    /// <summary>Where it lies, or will when it is back on the board.</summary>
-    public Vector2 Place => goal ?? Transform.Position2D;
+    public Vector2 Place => Transform.Position2D;
 
     public float Speed => _puckRigidbody.Velocity.Length();
 
@@ -86,7 +85,7 @@ public sealed class CarromPuck : Component
     /// <summary>Flies back onto the board.</summary>
     public void ResetPuck(Vector3 resetPosition, float delay)
     {
-        goal = resetPosition.ToVector2();
+        isReturning = true;
         TarselTween.DelayedCall(Owner, FlyBack, delay);
 
         void FlyBack()
@@ -116,7 +115,7 @@ public sealed class CarromPuck : Component
 
     protected override void OnLateFrame()
     {
-        spun = IsPocketed && goal is null ? spun + Spin * Clock.Delta : 0;
+        spun = IsPocketed && !isReturning ? spun + Spin * Clock.Delta : 0;
         Look.Angle = spun;
     }
 
@@ -159,8 +158,7 @@ public sealed class CarromPuck : Component
         _puckRigidbody.Kind = BodyKind.Dynamic;
         Stop();
         _puckCollider.Enabled = true;
-        IsPocketed = false;
-        goal = null;
+        IsPocketed = isReturning = false;
         Figure.Squash();
     }
 }

@@ -14,7 +14,7 @@ internal static partial class FishingTemplate
     /// <summary>How far before their lips fish that crowd around a lure spread from.</summary>
     private const float FanPoint = 0.4f;
 
-    /// <summary>More than a lure hoards in a match, unless both sides have left.</summary>
+    /// <summary>More than a lure that is left out hoards until the rival has won.</summary>
     private const int FishInPool = 60;
 
     /// <summary>Eager fish and sleepy ones, and their units a second across the lake.</summary>

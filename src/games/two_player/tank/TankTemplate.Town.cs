@@ -7,8 +7,7 @@ internal static partial class TankTemplate
     private const float RimWidth = 0.19f;
     private const float WallThickness = 1;
 
-    /// <summary>It springs back from the gentlest push, so that a computer that is stuck there meets it anew, and turns away.</summary>
-    private static readonly Material2D Cardboard = new(friction: 0, bounce: 0.1f);
+    private static readonly Material2D Cardboard = new(friction: 0, bounce: 0.2f);
 
     /// <summary>One on either bank, alike from both ends.</summary>
     private static readonly (string Picture, Vector2 Place)[] Houses = [("lagoon", new(1.6f, -0.9f)), ("rose", new(-1.6f, 0.9f))];
@@ -17,7 +16,6 @@ internal static partial class TankTemplate
 
     private static void AddTown(SceneObject root)
     {
-        Physics2D.BounceThreshold = 0.05f;
         root.AddFloor("tank/floor");
         var box = new SceneObject("Box", root) { Tag = "Muro" };
         box.AddPicture("tank/town", GroundOrder);

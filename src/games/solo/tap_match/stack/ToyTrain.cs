@@ -6,7 +6,9 @@ public sealed class ToyTrain : Component
     /// <summary>With so many strangers on board its lids begin to sink.</summary>
     private const int Crowd = 5;
 
-    private const float DepartureTime = 0.9f;
+    /// <summary>So long that the picture of a victory still shows it.</summary>
+    private const float DepartureTime = 1.8f;
+
     private const float TimeToBoard = 0.35f;
     private const float BoardingTime = 0.2f;
     private const float TimeBetweenGuests = 0.02f;
@@ -64,11 +66,11 @@ public sealed class ToyTrain : Component
         }
     }
 
-    public void Depart(float seconds = DepartureTime)
+    public void Depart()
     {
         departureSound.Play();
         Puff();
-        TarselTween.Muovi(Owner, Transform.Position - WayOut * Vector3.UnitX, seconds)
+        TarselTween.Muovi(Owner, Transform.Position - WayOut * Vector3.UnitX, DepartureTime)
             .SetDelay(TimeToBoard)
             .SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
     }
