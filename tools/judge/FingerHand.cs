@@ -44,6 +44,9 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         for (var way = Reaching(point); way.MoveNext();) yield return null;
         for (var frames = Frames(TapLength); frames > 0; frames--) yield return null;
         LetGo();
+
+        // What it tapped answers in the next frame.
+        yield return null;
     }
 
     protected override IEnumerator Holding(Vector2 point, Func<bool> isTime)
@@ -68,6 +71,9 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         for (var frames = Frames(hold); frames > 0; frames--) yield return null;
         while (!isTime()) yield return null;
         LetGo();
+
+        // What it let go of lies there in the next frame.
+        yield return null;
     }
 
     protected override IEnumerator Throwing(Vector2 from, Vector2 target, float speed)

@@ -87,15 +87,36 @@ public sealed class AnimalTowerTests
         Match.Play(0.3f);
         Assert.Equal(360 - 2 * game.settings.rotationAmountOnTouch, body.Angle, 1);
 
-        var before = body.Position;
-        Fingers.Press(1, finger);
-        Match.Play(0.05f);
-        Fingers.Move(1, finger + new Vector2(128, 40));
-        Fingers.Release(1);
+        foreach (var way in new[] { 1, 0.08f })
+        {
+            var before = body.Position;
+            Fingers.Press(1, finger);
+            Match.Play(0.05f);
+            Fingers.Move(1, finger + new Vector2(128 * way, 40 * way));
+            Fingers.Release(1);
+            Match.Play(0.3f);
+            Assert.Equal(before.X + way, body.Position.X, 2);
+            Assert.Equal(before.Y, body.Position.Y, 2);
+            Assert.Equal(360 - 2 * game.settings.rotationAmountOnTouch, body.Angle, 1);
+        }
+    }
+
+    /// <summary>On a slow machine, a key that is hit is down for a single frame.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void AKeyThatIsHitSlidesAnAnimalByAHairAndDoesNotTurnIt(int frames)
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        var key = Hands.KeyOf(game.Turn, HandKey.Right);
+        Keyboard.Press(key);
+        Match.Play(frames * Clock.FrameLength);
+        Keyboard.Release(key);
         Match.Play(0.3f);
-        Assert.Equal(before.X + 1, body.Position.X, 2);
-        Assert.Equal(before.Y, body.Position.Y, 2);
-        Assert.Equal(360 - 2 * game.settings.rotationAmountOnTouch, body.Angle, 1);
+        var body = game.currentAnimal!.Body;
+        Assert.InRange(body.Position.X, 0.05f, 0.1f);
+        Assert.Equal(0, body.Angle);
     }
 
     [Fact]

@@ -5,8 +5,8 @@ namespace Corvane.NPlayers.AnimalTower;
 /// <content>A person drags it sideways, and turns it by taps.</content>
 public sealed partial class AnimalTowerAnimal
 {
-    /// <summary>Units that a finger may move and still tap.</summary>
-    private const float touchThreshold = 0.1f;
+    /// <summary>Units that a finger may move and still tap. A wide window shows them large, and a mouse that nudges moves little.</summary>
+    private const float touchThreshold = 0.06f;
 
     private Vector2 touchStartPosition;
     private float touchOffset;

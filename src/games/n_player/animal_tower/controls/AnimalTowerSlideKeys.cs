@@ -4,11 +4,12 @@ namespace Corvane.NPlayers.AnimalTower;
 public sealed class AnimalTowerSlideKeys : HandBinding
 {
     /// <summary>The playfield's pixels that a finger must move before it drags.</summary>
-    private const float Start = 14;
+    private const float Start = 8;
     private const float TopSpeed = 420;
     private const float TimeToTopSpeed = 0.5f;
 
     private Vector2 finger;
+    private float firstStep;
     private float speed;
 
     public override IEnumerable<HandKey> Keys => [HandKey.Left, HandKey.Right];
@@ -18,24 +19,19 @@ public sealed class AnimalTowerSlideKeys : HandBinding
     protected override void MoveFinger()
     {
         var way = (IsDown(HandKey.Right) ? 1 : 0) - (IsDown(HandKey.Left) ? 1 : 0);
-        if (way == 0)
+        if (!IsTouching)
         {
-            Lift();
+            if (way == 0) return;
+            (finger, firstStep, speed) = (Place, way * Start, 0);
+            Touch(finger);
             return;
         }
 
-        if (!IsTouching)
-        {
-            finger = Place;
-            speed = 0;
-        }
-        else
-        {
-            var isStart = speed == 0;
-            speed = MathF.Min(speed + TopSpeed * Clock.FrameLength / TimeToTopSpeed, TopSpeed);
-            finger.X += way * (isStart ? Start : speed * Clock.FrameLength);
-        }
-
+        // A key that is up again already makes its first step, too: a finger that stays where it is would turn the animal.
+        finger.X += firstStep + way * speed * Clock.FrameLength;
+        firstStep = 0;
+        speed = MathF.Min(speed + TopSpeed * Clock.FrameLength / TimeToTopSpeed, TopSpeed);
         Touch(finger);
+        if (way == 0) Lift();
     }
 }
