@@ -101,6 +101,16 @@ public sealed class AnimalTowerTests
         }
     }
 
+    [Fact]
+    public void WhoeverWantsToDropAnAnimalTooEarlyDoesNotTurnIt()
+    {
+        var game = Match.Open<AnimalTowerController>(Id, cpu: false);
+        Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
+        Match.Press(Hands.KeyOf(game.Turn, HandKey.Action));
+        Match.Play(0.3f);
+        Assert.Equal(0, game.currentAnimal!.Body.Angle);
+    }
+
     /// <summary>On a slow machine, a key that is hit is down for a single frame.</summary>
     [Theory]
     [InlineData(1)]

@@ -43,12 +43,19 @@ public sealed class AnimalTowerButtons : Component
     private void OnStateChanged(AnimalTowerGameState state)
     {
         if (state == AnimalTowerGameState.Restart) Disable(alpha: 0);
-        if (state == AnimalTowerGameState.ControllingAnimal && !controller.IsComputersTurn) TarselTween.DelayedCall(Owner, Enable, Delay);
+        if (state == AnimalTowerGameState.ControllingAnimal && !controller.IsComputersTurn) Announce();
+    }
+
+    /// <summary>Whoever presses it before it's there doesn't mean to turn the animal.</summary>
+    private void Announce()
+    {
+        Sign.WidePlace = WidePlace * new Vector2(-controller.Turn.Forward, 1);
+        buttonBottomCanvasGroup.BlocksTouches = true;
+        TarselTween.DelayedCall(Owner, Enable, Delay);
     }
 
     private void Enable()
     {
-        Sign.WidePlace = WidePlace * new Vector2(-controller.Turn.Forward, 1);
         Fade(1);
 
         // Against others it can be pressed once it is fully there.
