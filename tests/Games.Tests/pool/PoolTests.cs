@@ -107,6 +107,27 @@ public sealed class PoolTests
         Assert.InRange(Vector2.Distance(start, match.White.Place), 1.7f, 2.6f);
     }
 
+    [Fact]
+    public void WhoeverPullsBeforeTheBallsHaveRestedShootsAllTheSame()
+    {
+        var match = new PoolMatch();
+        var pool = match.Pool;
+        pool.LanciaPalla(new Vector2(0.01f, 0));
+        Match.Play(0.5f);
+        var white = Camera.Main!.WorldToScreen(match.White.Place.ToVector3());
+        Fingers.Press(1, white);
+        Match.Play(0.05f);
+        Fingers.Move(1, white + new Vector2(0, 100));
+        Match.Play(0.05f);
+        Assert.False(pool.canTap);
+        Match.PlayUntil(() => pool.canTap);
+        Fingers.Move(1, white + new Vector2(0, 150));
+        Match.Play(0.05f);
+        Fingers.Release(1);
+        Match.Play(0.05f);
+        Assert.InRange(pool.pallaBiancaRigidbody.Velocity.Y, float.NegativeInfinity, -10);
+    }
+
     [Theory]
     [InlineData(1, 0, 5, 0)]
     [InlineData(0, 0, -5, 0)]

@@ -23,12 +23,14 @@ public class RubasoldiTests
         Assert.Equal((4 * red, 4 * blue), (game.punteggioRosso, game.punteggioBlu));
     }
 
-    [Fact]
-    public void WhatIsLetGoGlidesOnToWhereItWasPulled()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    public void WhatIsLetGoGlidesOnToWhereItWasPulled(float held)
     {
         Add(game.prefabMoneta, 0, 0);
         Pull(1, Vector2.Zero, new Vector2(0, -8));
-        Play(0.1f);
+        Play(held);
         Fingers.Release(1);
         Play(1.5f);
         Assert.Equal(1, game.punteggioRosso);

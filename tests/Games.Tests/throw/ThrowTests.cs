@@ -68,7 +68,7 @@ public sealed class ThrowTests
     {
         var speed = 0f;
         AwaitTurn().OnProjectileThrown += ball => speed = ball.Get<Body2D>()!.Velocity.Length();
-        Pull(new Vector2(0, -0.3f), 0.5f, letsGo: false);
+        Pull(new Vector2(0, -0.3f), 0.15f, letsGo: false);
         Fingers.Move(1, Fingers.Touches[0].Position + Screen.Height * Rotations.Turn(-Vector2.UnitY, 90));
         Fingers.Release(1);
         EngineLoop.PlayFrame();

@@ -13,6 +13,9 @@ internal static class ThrowMoves
 
     private const float Hanging = 78;
 
+    /// <summary>Seconds until his arm is up. Whoever lets go sooner throws nothing, so it's shorter than a quick pull.</summary>
+    private const float WindUp = 0.1f;
+
     public static Animator Build(ThrowPlayer player, ThrowBodyPart throwing, ThrowBodyPart other) => player.Owner.Add<Animator>(body =>
     {
         var (torso, head) = (player.torso, player.head);
@@ -22,12 +25,12 @@ internal static class ThrowMoves
             .Bend(other, (0, -Hanging), (0.9f, 9 - Hanging), (1.8f, -Hanging))
             .Bend(torso, (0, 0))
             .Bend(head, (0, -2), (0.9f, 2), (1.8f, -2)));
-        body.Add(new AnimationClip(Ready, 0.25f)
+        body.Add(new AnimationClip(Ready, WindUp)
             .Hop(player, (0, 0))
-            .Bend(throwing, (0, Hanging), (0.25f, -48))
-            .Bend(other, (0, -Hanging), (0.25f, 22))
-            .Bend(torso, (0, 0), (0.25f, 9))
-            .Bend(head, (0, 0), (0.25f, 4)));
+            .Bend(throwing, (0, Hanging), (WindUp, -48))
+            .Bend(other, (0, -Hanging), (WindUp, 22))
+            .Bend(torso, (0, 0), (WindUp, 9))
+            .Bend(head, (0, 0), (WindUp, 4)));
         body.Add(new AnimationClip(Complete, 0.6f)
             .Hop(player, (0, 0))
             .Bend(throwing, (0, -48), (0.1f, -165), (0.3f, -185), (0.6f, Hanging - 360))
