@@ -5,7 +5,7 @@ public sealed class FingerTests
     private readonly TestWorld world = new();
 
     [Fact]
-    public void PressAndReleaseWithinOneFrameAreBothSeen()
+    public void WhatAFingerDoesWithinOneFrameIsAllSeen()
     {
         Fingers.Press(3, new Vector2(10, 20));
         Fingers.Move(3, new Vector2(14, 20));
@@ -14,7 +14,8 @@ public sealed class FingerTests
         Assert.Empty(Fingers.Touches);
 
         Assert.Equal([new Touch(3, TouchPhase.Began, new Vector2(10, 20), Vector2.Zero)], NextFrame());
-        Assert.Equal([new Touch(3, TouchPhase.Ended, new Vector2(14, 20), new Vector2(4, 0))], NextFrame());
+        Assert.Equal([new Touch(3, TouchPhase.Moved, new Vector2(14, 20), new Vector2(4, 0))], NextFrame());
+        Assert.Equal([new Touch(3, TouchPhase.Ended, new Vector2(14, 20), Vector2.Zero)], NextFrame());
         Assert.Equal([new Touch(3, TouchPhase.Began, new Vector2(50, 50), Vector2.Zero)], NextFrame());
         Assert.Equal([new Touch(3, TouchPhase.Stationary, new Vector2(50, 50), Vector2.Zero)], NextFrame());
     }

@@ -294,7 +294,7 @@ public sealed class TouchTests
 
         MoveTo(1, new Vector3(0, 2, 0));
         Fingers.Release(1);
-        world.PlayFrames(1);
+        world.PlayFrames(2);
     }
 
     private void SlideIn()

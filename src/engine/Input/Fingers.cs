@@ -87,7 +87,7 @@ public static class Fingers
         var waiting = 0;
         for (var i = 0; i < Events.Count; i++)
         {
-            if (!TryApply(Events[i])) Events[waiting++] = Events[i];
+            if (IsAnyWaiting(Events[i].FingerId, waiting) || !TryApply(Events[i])) Events[waiting++] = Events[i];
         }
 
         Events.RemoveRange(waiting, Events.Count - waiting);
@@ -108,7 +108,20 @@ public static class Fingers
         BackPressed = backPosted = false;
     }
 
-    /// <summary>False when the finger has begun or ended in this frame: nothing else may hide that.</summary>
+    /// <summary>What a finger does keeps its order.</summary>
+    private static bool IsAnyWaiting(int fingerId, int waiting)
+    {
+        for (var i = 0; i < waiting; i++)
+        {
+            if (Events[i].FingerId == fingerId) return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>
+    /// False when the finger has begun or ended in this frame, or lets go after it has moved: nothing else may hide that.
+    /// </summary>
     private static bool TryApply(Event next)
     {
         var index = IndexOf(next.FingerId);
@@ -121,6 +134,7 @@ public static class Fingers
 
         var touch = Current[index];
         if (touch.Phase is not (TouchPhase.Stationary or TouchPhase.Moved)) return false;
+        if (touch.Phase == TouchPhase.Moved && next.Act == Act.Release) return false;
         Current[index] = next.Act switch
         {
             Act.Release => touch with { Phase = TouchPhase.Ended },

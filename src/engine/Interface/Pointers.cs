@@ -24,7 +24,6 @@ internal static class Pointers
                 case TouchPhase.Ended or TouchPhase.Canceled:
                     if (Find(touch.FingerId) is not { } pointer) break;
                     Down.Remove(pointer);
-                    if (touch.Phase == TouchPhase.Ended && touch.Delta != Vector2.Zero) pointer.Move(touch);
                     pointer.Lift(touch);
                     break;
             }

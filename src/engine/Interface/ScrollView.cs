@@ -146,7 +146,7 @@ public sealed class ScrollView : Component
 
     protected internal override void OnFrame()
     {
-        if (held || pulledBy != Vector2.Zero)
+        if (held)
         {
             Velocity = Vector2.Lerp(Velocity, pulledBy / Clock.RealDelta, 0.35f);
             pulledBy = Vector2.Zero;

@@ -21,8 +21,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly WindowSurface surface;
     private readonly DeviceEvents devices;
 
-    /// <summary>What hands did in a match since its last frame.</summary>
-    private readonly Queue<SDL_Event> played = [];
+    /// <summary>What hands did since the last frame.</summary>
+    private readonly Queue<SDL_Event> input = [];
     private readonly FramePacer pacer = new();
     private readonly ReducedPicture reduced = new();
     private readonly PictureWatch? pictures = Sources.Folder is { } folder ? new PictureWatch(folder) : null;
@@ -219,12 +219,17 @@ public sealed unsafe class GameWindow : IDisposable
     /// </summary>
     private void PlayFrames(int due)
     {
-        var events = played.Count;
-        for (var frame = 1; frame <= due; frame++)
+        var posted = input.Count;
+        for (var left = due - 1; left >= 0; left--)
         {
-            while ((events - played.Count) * due < frame * events) devices.Handle(played.Dequeue(), Size);
+            TakeInput(rest: posted * left / due);
             EngineLoop.PlayFrame();
         }
+    }
+
+    private void TakeInput(int rest)
+    {
+        while (input.Count > rest) devices.Handle(input.Dequeue(), Size);
     }
 
     private void Handle(in SDL_Event e)
@@ -261,8 +266,9 @@ public sealed unsafe class GameWindow : IDisposable
                 IsFullScreen = !IsFullScreen;
                 break;
             default:
-                if (Hands.Playing) played.Enqueue(e);
-                else devices.Handle(e, Size);
+                // The system forgets a text before the next frame.
+                if (TextInput.Wanted) devices.Handle(e, Size);
+                else input.Enqueue(e);
                 break;
         }
     }
@@ -280,7 +286,7 @@ public sealed unsafe class GameWindow : IDisposable
         paused = pause;
         if (pause)
         {
-            while (played.TryDequeue(out var e)) devices.Handle(e, Size);
+            TakeInput(rest: 0);
             Fingers.CancelAll();
             RememberPlace();
         }

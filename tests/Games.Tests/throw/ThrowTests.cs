@@ -71,7 +71,7 @@ public sealed class ThrowTests
         Pull(new Vector2(0, -0.3f), 0.15f, letsGo: false);
         Fingers.Move(1, Fingers.Touches[0].Position + Screen.Height * Rotations.Turn(-Vector2.UnitY, 90));
         Fingers.Release(1);
-        EngineLoop.PlayFrame();
+        Match.Play(0.05f);
         Assert.Equal(game.gameInput.ThrowForceRange.Y, speed, 0.01f);
     }
 

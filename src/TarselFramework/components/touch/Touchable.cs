@@ -223,8 +223,6 @@ public class Touchable : Component
                     Press(touch.FingerId, touch.Position);
                     break;
                 case TouchPhase.Ended:
-                    // A quick flick still moves while it ends.
-                    if (tocco is not null && touch.Delta != Vector2.Zero) Follow(tocco, touch.Position);
                     Lift(tocco);
                     break;
                 case TouchPhase.Canceled:

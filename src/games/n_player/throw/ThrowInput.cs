@@ -82,11 +82,12 @@ public sealed class ThrowInput : Component
     private void Follow(Touch touch)
     {
         currentTouch = touch;
-        var isHeld = touch.Phase is TouchPhase.Moved or TouchPhase.Stationary;
+        if (touch.Phase is TouchPhase.Moved or TouchPhase.Stationary)
+        {
+            ProcessTouchMoved();
+            return;
+        }
 
-        // A quick pull still moves while it ends.
-        if (isHeld || (touchBeginProcessed && touch.Delta != Vector2.Zero)) ProcessTouchMoved();
-        if (isHeld) return;
         if (touchBeginProcessed) ProcessTouchEnded(isThrown: touch.Phase == TouchPhase.Ended);
         finger = null;
         touchBeginProcessed = false;

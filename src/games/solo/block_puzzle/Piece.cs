@@ -146,15 +146,15 @@ public sealed class Piece : Component
         Run(DragRoutine(place));
     }
 
-    /// <summary>Tells where the finger is that carries it, and at last where it was lifted; then it's false.</summary>
+    /// <summary>Tells where the finger is that carries it; false once it was lifted.</summary>
     private bool TryFindFinger(ref Vector2 place)
     {
         for (var i = 0; i < InputUtil.touches.Count; i++)
         {
             var touch = InputUtil.touches[i];
-            if (touch.FingerId != fingerId || touch.Phase == TouchPhase.Canceled) continue;
+            if (touch.FingerId != fingerId || touch.Phase is TouchPhase.Ended or TouchPhase.Canceled) continue;
             place = blockController.ToWorld(touch.Position);
-            return touch.Phase != TouchPhase.Ended;
+            return true;
         }
 
         return false;
@@ -162,13 +162,23 @@ public sealed class Piece : Component
 
     private void Follow()
     {
-        var finger = Transform.Position2D - offset;
-        var isHeld = TryFindFinger(ref finger);
+        var finger = Vector2.Zero;
+        if (!TryFindFinger(ref finger))
+        {
+            if (WasTakenAway)
+            {
+                blockController.TotalClear();
+                closestSlot = null;
+            }
+
+            EndDrag();
+            return;
+        }
+
         Move(finger + offset, 1);
-        closestSlot = WasTakenAway ? null : blockController.GetClosestSlot(pivot.Transform.Position2D);
+        closestSlot = blockController.GetClosestSlot(pivot.Transform.Position2D);
         if (closestSlot is null) blockController.TotalClear();
         else blockController.CheckPiece(closestSlot, this);
-        if (!isHeld) EndDrag();
     }
 
     private void EndDrag()

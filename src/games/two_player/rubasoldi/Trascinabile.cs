@@ -66,12 +66,7 @@ public sealed class Trascinabile : Component
 
     public void OnRelease(Tocco tocco)
     {
-        if (!listaTocchiSuOggetto.Contains(tocco)) return;
-
-        // A quick pull still moves while it ends.
-        direzione = Tira();
-        listaTocchiSuOggetto.Remove(tocco);
-        controllerLivello.RimuoviTocco(tocco);
+        if (listaTocchiSuOggetto.Remove(tocco)) controllerLivello.RimuoviTocco(tocco);
     }
 
     /// <summary>The computer hooks it.</summary>

@@ -36,7 +36,7 @@ public sealed partial class AnimalTowerAnimal
         }
 
         isDragging |= MathF.Abs(place.X - touchStartPosition.X) >= touchThreshold;
-        if (isDragging && touch.Delta != Vector2.Zero) MoveTo(place.X - touchOffset);
+        if (isDragging && touch.Phase == TouchPhase.Moved) MoveTo(place.X - touchOffset);
         return true;
     });
 
