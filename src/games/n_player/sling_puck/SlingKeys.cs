@@ -7,7 +7,7 @@ namespace Corvane.NPlayers.SlingPuck;
 public sealed class SlingKeys : ChoosingKeys
 {
     /// <summary>In the playfield's pixels a second.</summary>
-    private const float DrawSpeed = 650;
+    private const float DrawSpeed = 680;
     private const float SlowestShift = 150;
     private const float FastestShift = 700;
     private const float Acceleration = 1800;

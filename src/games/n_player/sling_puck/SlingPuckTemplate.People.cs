@@ -9,14 +9,14 @@ internal static partial class SlingPuckTemplate
     /// <summary>Share of the playfield. A key that is only tapped pulls a clock less far.</summary>
     private const float ShortestPull = 0.1f;
 
-    private static readonly Material2D Brass = new(friction: 0.1f, bounce: 0.8f);
+    private static readonly Material2D Brass = new(friction: 0.1f, bounce: 0.9f);
 
     /// <param name="tone">How high it clacks, so that many together are no wall of one sound.</param>
     private static void AddClock(SceneObject root, SlingPuckBarrier barrier, Player player, Vector2 place, float tone)
     {
         var clock = root.AddItem(place.X, place.Y);
         clock.Layer = Layers.Get(ClockLayer);
-        var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.9f, Brass);
+        var body = clock.AddDisc(Room.ClockRadius, mass: 1, drag: 1.5f, Brass);
         var picture = new SceneObject("Picture", clock);
         picture.Add<StaysUpright>();
         picture.AddPicture($"{Folder}/clock", ClockOrder);

@@ -10,7 +10,7 @@ internal static class AirHockeyTemplate
     private const float TopSpeed = 48;
 
     /// <summary>How near a puck has to be for keys to mean it.</summary>
-    private const float AimReach = 4;
+    private const float AimReach = 5.5f;
 
     /// <summary>From the middle line.</summary>
     private const float ServeDistance = 1.2f;
@@ -149,7 +149,7 @@ internal static class AirHockeyTemplate
             keys.Target = paddle.Owner;
             keys.Drags = true;
             keys.Reach = 50;
-            keys.Onset = 0.005f;
+            keys.Onset = 0;
             keys.AimAt(WayToPuck, within: 35);
         });
         return half.Owner;
