@@ -35,22 +35,34 @@ public class MathMatchTests
             Play(0.1f);
         }
 
-        Assert.Equal((4, 4), (game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal(8, game.punteggioRosso + game.punteggioBlu);
+        Assert.InRange(game.punteggioRosso, 2, 6);
     }
 
-    /// <summary>The computer is always about to answer when the person does.</summary>
+    /// <summary>The computer needs longer for a sum of its own.</summary>
     [Fact]
-    public void ALateAnswerOfTheComputerNeverHitsTheNextSum()
+    public void ALateAnswerOfTheComputerSettlesTheNextSum()
+    {
+        var game = Start(cpu: true);
+        game.delayBeforeAnimationStart = game.nextAnswerTime = 0;
+        Play(0.8f);
+        Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
+        PlayUntil(() => game.animationController.canAnswer);
+        PlayUntil(() => game.punteggioRosso + game.punteggioBlu == 2, atMost: game.mediumBotReaction.X);
+    }
+
+    /// <summary>What it says too late comes between two sums.</summary>
+    [Fact]
+    public void OnEasyTheComputerLeavesPeopleTimeToWorkOutEachSum()
     {
         var game = Start(cpu: true, Difficolta.Easy);
-        while (!game.vinto)
+        for (var sum = 0; sum < game.punteggioPerVincere; sum++)
         {
             PlayUntil(() => game.animationController.canAnswer);
-            Play(game.easyBotReaction.X - 0.1f);
+            Play(1.7f);
+            Assert.True(game.animationController.canAnswer);
             Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
         }
-
-        Assert.Equal((game.punteggioPerVincere, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 
     [Fact]

@@ -113,11 +113,8 @@ public sealed class MathController : ControllerLivello
             owl.eyes.Target = animationController.tasksToAnimate[^1].chalk.Transform;
             writingSound.Play(randomPitch: RandomPitch, volume: 0.5f);
             yield return animationController.ReturnToGameAreaAnimation(mathGameLogic);
-            var solving = Side.Blue.IsComputer ? Run(SolveQuestion()) : null;
+            if (Side.Blue.IsComputer) Run(SolveQuestion());
             yield return Wait.While(() => animationController.canAnswer);
-
-            // The computer's answer to this sum must not hit the next one.
-            solving?.Stop();
             if (vinto) yield break;
             yield return Wait.Seconds(delayBeforeAnimationStart);
             animationController.FadeOutObjectsAnimation();
@@ -125,10 +122,11 @@ public sealed class MathController : ControllerLivello
         }
     }
 
+    /// <summary>When somebody else was first, the answer comes all the same, and settles the next sum if that is open by then.</summary>
     private IEnumerator SolveQuestion()
     {
         yield return Wait.Seconds(CalculateBotReaction());
-        BotSolveQuestion(CanBotAnswerCorrect());
+        if (animationController.canAnswer) BotSolveQuestion(CanBotAnswerCorrect());
     }
 
     /// <summary>The computer takes longer while it leads.</summary>
