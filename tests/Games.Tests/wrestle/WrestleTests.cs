@@ -31,7 +31,7 @@ public sealed class WrestleTests
         Assert.InRange(Lean(red), 0, 20);
     }
 
-    /// <summary>Nothing in the bodies or the motors may favour a side. Only the second leap is a little lower.</summary>
+    /// <summary>Nothing in the bodies or the motors may favour a side. Only the second leap is a little weaker.</summary>
     [Fact]
     public void WhatBothDoAtOnceIsMirrored()
     {
@@ -43,9 +43,24 @@ public sealed class WrestleTests
         for (var frame = 0; frame < 20; frame++)
         {
             Play(Clock.FrameLength);
-            Assert.Equal(-red.body.Position.X, blue.body.Position.X, 0.1f);
+            Assert.Equal(-red.body.Position.X, blue.body.Position.X, 0.3f);
             Assert.Equal(red.body.Position.Y, blue.body.Position.Y, 0.3f);
         }
+    }
+
+    [Fact]
+    public void ChancePicksWhoIsTheSecondOfTwoWhoLeapAtOnce()
+    {
+        Chance.PicksBetween(Player.RED, Player.BLUE, seed =>
+        {
+            Begin(seed: seed);
+            var leaps = new Dictionary<Player, float>();
+            foreach (var wrestler in Scenes.FindAll<WrestlerEntity>()) wrestler.myLeg.OnJump += impulse => leaps[wrestler.myPlayer] = impulse;
+            WrestleController.Press(Player.RED);
+            WrestleController.Press(Player.BLUE);
+            Play(0.1f);
+            return leaps.MinBy(leap => leap.Value).Key;
+        });
     }
 
     [Fact]
@@ -142,9 +157,9 @@ public sealed class WrestleTests
     }
 
     /// <param name="arena">Where all rounds are fought.</param>
-    private void Begin(string? arena = null)
+    private void Begin(string? arena = null, int seed = 1)
     {
-        game = Open<WrestleController>("14_WRESTLE", cpu: false);
+        game = Open<WrestleController>("14_WRESTLE", cpu: false, seed);
         if (arena is not null)
         {
             var arenas = game.settings.arenas;

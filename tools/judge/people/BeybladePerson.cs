@@ -16,6 +16,15 @@ internal sealed class BeybladePerson(Seat seat) : Person(seat)
 
     private Beyblade Me => Side == Side.Red ? Match.giocatoreSUD : Match.giocatoreNORD;
 
+    /// <summary>Whoever falls lets go, and doesn't steer again before they have seen where they are back.</summary>
+    protected override void Look()
+    {
+        if (!Me.morto) return;
+        Hand.LetGo();
+        way = Vector2.Zero;
+        correctAt = Clock.RealNow + Skill.Choice;
+    }
+
     protected override void Watch()
     {
         if (Clock.RealNow >= correctAt) Correct();

@@ -8,6 +8,7 @@ internal sealed class RanePerson(Seat seat) : Person(seat)
     private const float Patience = 2.5f;
 
     private float lastJump;
+    private float landing;
 
     public override bool CanAct => base.CanAct && Frog.IsReady;
 
@@ -15,8 +16,17 @@ internal sealed class RanePerson(Seat seat) : Person(seat)
 
     private Rana Frog => Side == Side.Red ? Pond.ranaRossa : Pond.ranaBlu;
 
+    /// <summary>Those with quick eyes see during a jump where the frog will look. Others have to look first.</summary>
+    private bool KnowsItsWay => Skill.Reaction < Frog.velocitaSalto || Clock.RealNow > landing + Skill.Choice;
+
+    protected override void Look()
+    {
+        if (!Frog.IsReady) landing = Clock.RealNow;
+    }
+
     protected override void Watch()
     {
+        if (!KnowsItsWay) return;
         var ahead = Rotations.Direction(90 + See(Frog).AngleIn(FrameOfTheTouch + Slip));
         if (!Meets(ahead, Frog.layerMaskNinfee)) return;
         if (!Meets(ahead, Frog.layerMaskInsetti) && Clock.RealNow < lastJump + Patience) return;

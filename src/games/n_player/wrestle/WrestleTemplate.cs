@@ -146,7 +146,7 @@ internal static class WrestleTemplate
         delayRangeToJump = new Vector2(1, 1.5f),
         delayRangeToBendLeg = new Vector2(0.2f, 0.4f),
         headRaycastRadius = 4,
-        chanceToStretchLegInDangerEMH = new Vector3(0.7f, 0.3f, 0),
+        chanceToStretchLegInDangerEMH = new Vector3(0.9f, 0.3f, 0),
         breathSoundOnJump = new(Voices.Hup()) { volumeRange = new Vector2(0.5f) },
         legSoundOnButtonPress = new(Elements.Swish()) { volumeRange = new Vector2(0.4f), soundCooldown = 0.2f },
         soundOnCoconutFall = new(Elements.Whoosh()),

@@ -46,7 +46,9 @@ internal static class RaneTemplate
             game.scoreToWin = 20;
             game.sogliaSpawnMinima = 0.9f;
             game.sogliaSpawnMassima = 2;
-            game.valoreSogliaCPU = new DifficultyValue(easy: 0.5f, medium: 0.25f, hard: 0.11f);
+
+            // Frogs turn once in two seconds. One that looks up in step with that sees no pad for long.
+            game.valoreSogliaCPU = new DifficultyValue(easy: 1.15f, medium: 0.25f, hard: 0.11f);
             game.posizioniSpawnMosca = [.. Spots().Select(spot => root.AddPoint(spot.X, spot.Y))];
             game.poolMosche = AddPool(root, "fly", FlyTag, 8);
             game.poolLibellule = AddPool(root, "dragonfly", DragonflyTag, 4);

@@ -60,7 +60,7 @@ internal static partial class SottacquaTemplate
             game.distanzaBlocchi = BlockLength;
             game.secondiPerDifficoltaMassima = 30;
             game.intervalloVelocitaCamera = new Vector2(3, 7);
-            game.frequenzaControlloCPUEasy = 0.85f;
+            game.frequenzaControlloCPUEasy = 1.35f;
             game.frequenzaControlloCPUMedium = 0.54f;
             game.frequenzaControlloCPUHard = 0.42f;
             game.containerCamera = view.Transform;
