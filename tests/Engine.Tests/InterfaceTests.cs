@@ -241,6 +241,18 @@ public sealed class InterfaceTests
     }
 
     [Fact]
+    public void AKeyThatMeansNothingInAMenuHoldsUpNoOther()
+    {
+        AddButton("play", new Vector2(360, 640));
+        canvas.Find("play")!.Get<Button>()!.IsMain = true;
+        var devices = new DeviceEvents(place => place);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_BACKSPACE);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_SPACE);
+        world.PlayFrames(1);
+        Assert.Equal(["play"], clicks);
+    }
+
+    [Fact]
     public void AKeyHeldSinceTheMatchDoesNotMoveTheFocus()
     {
         AddButton("upper", new Vector2(360, 900));

@@ -192,7 +192,7 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         else if ((!key.repeat || repeatsInMenu) && Keys.TryGetValue(key.scancode, out var pressed))
         {
             repeatsInMenu = false;
-            playedAt = Clock.RealNow;
+            if (Hands.Playing) playedAt = Clock.RealNow;
             Keyboard.Press(pressed);
         }
     }

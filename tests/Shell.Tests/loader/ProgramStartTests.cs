@@ -5,6 +5,9 @@ using static Corvane.Shared.Loader.LoaderView.CoverState;
 /// <summary>The program as people start it, with its real scenes.</summary>
 public sealed class ProgramStartTests : IDisposable
 {
+    /// <summary>Seconds until impatient hands stop, once they could see the catalogue.</summary>
+    private const float TimeToReact = 0.3f;
+
     private readonly TestWorld world = new();
     private readonly List<string> errors = [];
 
@@ -27,11 +30,11 @@ public sealed class ProgramStartTests : IDisposable
         Assert.False(Controller.IsCreato);
 
         Press("Let’s play");
-        world.Play(1);
+        world.Play(1.5f);
         AssertAnswers();
 
         Start();
-        world.Play(0.6f);
+        world.Play(1);
         AssertAnswers();
     }
 
@@ -61,7 +64,7 @@ public sealed class ProgramStartTests : IDisposable
         Assert.Equal("Your privacy", Open(MenuKey.Right));
         UserInterface.Press(MenuKey.Up);
         UserInterface.Press(MenuKey.Confirm);
-        world.Play(1);
+        world.Play(1.5f);
         AssertAnswers();
 
         string Open(MenuKey arrow)
@@ -82,7 +85,7 @@ public sealed class ProgramStartTests : IDisposable
         // The catalogue has games beside the playfield, too.
         Display.WindowSize = new Vector2(1280, 720);
         Press("Let’s play");
-        while (LumiraLoaderView.instance.GetCoverState() != Hidden)
+        for (var seen = 0f; seen < TimeToReact; seen += LumiraLoaderView.instance.GetCoverState() == Hidden ? Clock.FrameLength : 0)
         {
             UserInterface.Press(MenuKey.Confirm);
             world.Play(Clock.FrameLength);
