@@ -250,10 +250,14 @@ public sealed class ChoosingTests
         world.PlayFrames(2);
         for (var clicks = 0; clicks < 2; clicks++)
         {
-            Hit(Key.Up);
             Click(Screen.MiddleOf(Side.Blue));
             Assert.Single(Fingers.Touches);
         }
+
+        // Whoever hasn't used their keys for a while may have taken the mouse.
+        world.Play(3);
+        Click(Screen.MiddleOf(Side.Blue));
+        Assert.Empty(Fingers.Touches);
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class Glove
     {
         picture.Active = true;
         var place = picture.Rect();
-        place.AnchoredPosition = tip;
+        place.AnchoredPosition = Vector2.Clamp(tip, Screen.Window.Min, Screen.Window.Max);
         place.LocalScale = Vector3.One * (pressing ? 0.85f : 1);
         place.LocalAngle = (Screen.IsLying ? 90 : 0) + LeanAt(tip);
     }

@@ -46,7 +46,7 @@ public abstract class HandBinding : Component
     /// <summary>The finger is its own, and down.</summary>
     public bool Holds(int fingerId) => IsTouching && FingerId == fingerId;
 
-    /// <summary>Where the thing is that they hold, if any.</summary>
+    /// <summary>Where the thing is that somebody with the mouse would take over from them, if any.</summary>
     internal virtual Vector2? Held => IsTouching ? Tip : null;
 
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);

@@ -11,7 +11,10 @@ public static class Hands
     /// <summary>Fingers take hold of a thing so near to its middle, in the playfield's pixels.</summary>
     private const float Grip = 150;
 
-    /// <summary>What its multiples have behind the point is spread evenly.</summary>
+    /// <summary>Whoever has hit no key for so many seconds may have the mouse in hand.</summary>
+    private const float TimeToChange = 3;
+
+    /// <summary>The fractions of its multiples are spread evenly, also those of each second or third one.</summary>
     private const double GoldenRatio = 1.618034;
 
     private static readonly Key[] Digits =
@@ -26,6 +29,9 @@ public static class Hands
 
     private static readonly List<HandBinding> Running = [];
     private static readonly PerSide<Means> InHand = new(Means.Keys, Means.Keys);
+
+    /// <summary>When each side last had a key down.</summary>
+    private static readonly PerSide<float> LastKey = new(0, 0);
 
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
@@ -81,6 +87,7 @@ public static class Hands
         OnePlayer = onePlayer;
         InTurn = null;
         InHand[Side.Red] = InHand[Side.Blue] = Means.Keys;
+        LastKey[Side.Red] = LastKey[Side.Blue] = float.NegativeInfinity;
     }
 
     /// <summary>The side's owner needs to see nothing that keys lead.</summary>
@@ -99,12 +106,10 @@ public static class Hands
         if (takesOver) InHand[side] = Means.Mouse;
     }
 
-    /// <summary>The side's mouse is down. Where both play at once, it's theirs beyond the middle, too, once the other one hits a key.</summary>
+    /// <summary>The side's mouse is down.</summary>
     internal static void NoticeMouse(Side side)
     {
-        if (SomebodyWaits) return;
-        InHand[side] = Means.Mouse;
-        if (InHand[1 - side] == Means.Keys) InHand[1 - side] = Means.EarlierKeys;
+        if (!SomebodyWaits) InHand[side] = Means.Mouse;
     }
 
     internal static void BeginFrame()
@@ -112,7 +117,7 @@ public static class Hands
         if (Running.Count == 0) return;
         for (var side = Side.Red; side <= Side.Blue; side++)
         {
-            if (IsAnyDown(side)) InHand[side] = Means.Keys;
+            if (IsAnyDown(side)) (InHand[side], LastKey[side]) = (Means.Keys, Clock.RealNow);
         }
 
         // Where both touch the same area in one frame, each is first half of the time, however many frames a picture lasts.
@@ -149,7 +154,8 @@ public static class Hands
 
         // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
         var side = Screen.SideAt(place);
-        return fingerId == Fingers.Mouse && InHand[side] == Means.Keys && InHand[1 - side] == Means.Mouse ? 1 - side : side;
+        var hasKeys = InHand[side] == Means.Keys && Clock.RealNow < LastKey[side] + TimeToChange;
+        return fingerId == Fingers.Mouse && hasKeys && InHand[1 - side] == Means.Mouse ? 1 - side : side;
     }
 
     private static bool IsAnyDown(Side side)

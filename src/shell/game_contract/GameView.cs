@@ -72,7 +72,7 @@ public abstract class GameView : Component
             if (IsPlayerPlaying(playersOrder[index])) return playersOrder[index];
         }
 
-        // Callers know it letter for letter, braces and all.
+        // The braces belong to the text: callers know it letter for letter.
         throw new InvalidOperationException("Cannot find {player} in playersOrder!");
     }
 

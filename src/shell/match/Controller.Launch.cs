@@ -32,7 +32,7 @@ public sealed partial class Controller
         gameButtonsContainer.UpdateFeaturedGames();
         UpdateFavoriteGames();
         controllerMenu.SetInterazioneAttiva(true);
-        controllerMenu.Rest(RestAfterTitle);
+        controllerMenu.Rest();
         enteredMenuAt = (float)ActiveSeconds;
         crossPromotion?.MostraAppCrossPromotion(accensioni);
         Run(AdManager.Instance!.InitializeCo());

@@ -17,11 +17,6 @@ public sealed partial class Controller : Singleton<Controller>
     private const string Launches = "accensioni";
     private const string MenuMusic = "Musiche/MainMenu";
 
-    /// <summary>
-    /// Whoever presses keys while the title leaves doesn't mean the catalogue behind it, and needs a moment to see that it's there.
-    /// </summary>
-    private const float RestAfterTitle = 0.75f;
-
     private readonly MatchSounds sounds = new();
     private int computerWins;
     private double playStartedAt;

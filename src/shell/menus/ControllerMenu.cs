@@ -88,7 +88,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>
         intercettatore.Active = !interazioneAttiva;
     }
 
-    /// <summary>A screen follows a match: nothing is taken for a moment.</summary>
+    /// <summary>A screen follows a match or the title: nothing is taken for a moment.</summary>
     public void Rest(float seconds = RestAfterMatch)
     {
         restsUntil = Clock.RealNow + seconds;
