@@ -135,7 +135,8 @@ internal static class Focus
     private static Selectable? FindNext(List<Selectable> reachable, int at, MenuKey key)
     {
         if (reachable.Count == 0) return null;
-        if (key == MenuKey.Next || at < 0) return reachable[(at + 1) % reachable.Count];
+        if (at < 0) return reachable.Find(static element => !element.LeadsBack) ?? reachable[0];
+        if (key == MenuKey.Next) return reachable[(at + 1) % reachable.Count];
         if (key == MenuKey.Previous) return reachable[(at + reachable.Count - 1) % reachable.Count];
 
         var from = SettledCenterOf(reachable[at]);

@@ -11,6 +11,9 @@ public abstract class Selectable : Component, IPointerHandler
     /// </summary>
     public bool IsMain { get; set; }
 
+    /// <summary>It leaves the screen, where keys come for something else.</summary>
+    public bool LeadsBack { get; set; }
+
     /// <summary>Only fingers find it, as it isn't meant for players.</summary>
     public bool IsHidden { get; set; }
 

@@ -119,8 +119,12 @@ internal static class ShellWidgets
     }
 
     /// <summary>A screen's way back, in its upper left corner.</summary>
-    public static void AddWayBack(this MenuInterfaccia menu, string picture = "icon-back") =>
-        menu.Owner.AddIconButton(picture, -290, 562, menu.Chiudi).Owner.AtEdgeWhenWide(-1, CornerDistance);
+    public static void AddWayBack(this MenuInterfaccia menu, string picture = "icon-back")
+    {
+        var button = menu.Owner.AddIconButton(picture, -290, 562, menu.Chiudi);
+        button.LeadsBack = true;
+        button.Owner.AtEdgeWhenWide(-1, CornerDistance);
+    }
 
     /// <summary>The name of a screen and its way back.</summary>
     public static void AddTitleBar(this MenuInterfaccia menu, StringaTradotta title)

@@ -37,6 +37,14 @@ public sealed class SettingsTests
     }
 
     [Fact]
+    public void TheFirstArrowLeadsToASettingNotOutOfTheScreen()
+    {
+        UserInterface.Press(MenuKey.Down);
+        shell.Play(0.1f);
+        Assert.Equal(menu.sliderVolume, UserInterface.ChosenByKeys);
+    }
+
+    [Fact]
     public void OnlySwitchesThatDoSomethingAreThere()
     {
         Assert.Equal((true, false), (menu.hapticWrapper.Active, menu.targetedAdsWrapper.Active));
