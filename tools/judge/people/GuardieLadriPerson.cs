@@ -13,6 +13,9 @@ internal sealed class GuardieLadriPerson(Seat seat) : Person(seat)
     /// <summary>How near a guard has to come before they think of nothing else.</summary>
     private const float Fright = 7;
 
+    /// <summary>Nearer than this, they turn away from a guard at once, and choose later.</summary>
+    private const float Fear = 5;
+
     private Vector2 way;
     private WalkableGround? ground;
 
@@ -34,6 +37,8 @@ internal sealed class GuardieLadriPerson(Seat seat) : Person(seat)
 
     protected override void Watch()
     {
+        var rival = See(Me.Rival).In(0);
+        if (Me.IsLadro() && Vector2.Distance(Me.Place, rival) < Fear && Vector2.Dot(way, rival - Me.Place) > 0) way = Flee(rival);
         var stick = Me.Stick.Owner;
         if (way == Vector2.Zero) Hand.LetGo();
         else Hand.Steer(stick, Pixel(stick) + StickReach * way);

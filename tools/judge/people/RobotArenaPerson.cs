@@ -1,13 +1,13 @@
 using Corvane.Lumira.Robot;
 
-/// <summary>Drives where nothing hurts soon; among such ways, at the rival.</summary>
+/// <summary>Drives to a place where nothing hurts; among such places, to one near the rival.</summary>
 [Plays("12_ROBOTARENA")]
 internal sealed class RobotArenaPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;
 
-    /// <summary>How far they think ahead, in units of the world.</summary>
-    private const float Step = 2.2f;
+    /// <summary>As near to a place as makes no difference.</summary>
+    private const float Close = 0.5f;
 
     /// <summary>What a unit of distance from the rival is worth, against 10 for the middle of a blender.</summary>
     private const float Boldness = 0.1f;
@@ -16,10 +16,13 @@ internal sealed class RobotArenaPerson(Seat seat) : Person(seat)
     private const float BeamRoom = 1.5f;
     private const float ToastRoom = 1.8f;
 
+    /// <summary>How far away they look for a better place than theirs, in units of the world.</summary>
+    private static readonly float[] Distances = [0, 2.5f, 5];
+
     /// <summary>From the middle of the mat to where they feel its edge.</summary>
     private static readonly Vector2 Edge = new(4, 8.6f);
 
-    private Vector2 way;
+    private Vector2? goal;
 
     private static ControllerRobotArena Arena => Game.Get<ControllerRobotArena>()!;
 
@@ -29,16 +32,17 @@ internal sealed class RobotArenaPerson(Seat seat) : Person(seat)
 
     protected override void Choose()
     {
-        var place = See(Me).In(Skill.Choice / 2);
-        var rival = See(Rival).In(Skill.Choice / 2);
-        var ways = Enumerable.Range(0, 9).Select(i => i == 8 ? Vector2.Zero : Rotations.Direction(i * 45f));
-        way = Best(ways, way => Value(place + Step / 2 * way, rival) + Value(place + Step * way, rival));
+        var (place, rival) = (See(Me).In(0), See(Rival).In(0));
+        var ways = Distances.SelectMany(distance => Enumerable.Range(0, 8).Select(i => distance * Rotations.Direction(i * 45f)));
+        goal = place + Best(ways, way => Value(place + way / 2, rival) + Value(place + way, rival));
     }
 
     protected override void Watch()
     {
         var stick = Me.joystick.Owner;
-        Hand.Steer(stick, Pixel(stick) + StickReach * way);
+        var now = See(Me).In(0);
+        if (goal is not { } place || Vector2.Distance(place, now) < Close) Hand.LetGo();
+        else Hand.Steer(stick, Pixel(stick) + StickReach * Vector2.Normalize(place - now));
     }
 
     private static float Value(Vector2 place, Vector2 rival)

@@ -50,7 +50,7 @@ internal static partial class GuardieLadriTemplate
         {
             computer.Me = character;
             computer.raycastLayerMask = 1ul << Obstacles;
-            computer.sogliaFugaDallaGuardia = 3.2f;
+            computer.sogliaFugaDallaGuardia = 3.1f;
         });
         return character;
     }

@@ -45,8 +45,8 @@ internal static partial class GuardieLadriTemplate
             game.punteggioPerVincere = int.MaxValue;
             game.durataPartita = 22;
             game.sogliaSpawnMoneta = 2;
-            game.intervalloDifficoltaEasy = new Vector2(0.15f);
-            game.intervalloDifficoltaMedium = new Vector2(0.6f);
+            game.intervalloDifficoltaEasy = new Vector2(0.2f);
+            game.intervalloDifficoltaMedium = new Vector2(0.8f);
             game.intervalloDifficoltaHard = new Vector2(1);
             game.Camera = camera;
             game.suonoCatturato = Things.WhackNow().And(Things.Whistle(0.4f), after: 0.12f, volume: 0.5f);

@@ -13,11 +13,8 @@ internal static partial class RobotArenaTemplate
     /// <summary>To the other side.</summary>
     private const float BeamLength = 13.2f;
 
-    /// <summary>Parts of a beam that burn, each with a place of its own.</summary>
-    private const int HotParts = 6;
-
-    /// <summary>From a beam to those places: the farther, the sooner the computer is out of it.</summary>
-    private const float BesideBeam = 2.5f;
+    /// <summary>From a beam's middle to the place that the computer flees from.</summary>
+    private const float BesideBeam = 3;
 
     private static LamaRotante AddBlender(SceneObject bench, float x, float y, float size)
     {
@@ -79,23 +76,17 @@ internal static partial class RobotArenaTemplate
         });
     }
 
-    /// <summary>
-    /// What burns lies beside the beam, towards the end of the mat: the computer flees from there, and so leaves the beam sideways.
-    /// </summary>
+    /// <summary>Burns in all of the beam, but lies beside it: the computer drives away from there, and so leaves the beam sideways.</summary>
     private static void AddHeat(SceneObject beam, int end)
     {
-        const float length = BeamLength / HotParts;
-        for (var i = 0; i < HotParts; i++)
+        var heat = beam.AddPoint(-end * BesideBeam, BeamLength / 2).Owner;
+        heat.Tag = Robot.HazardTag;
+        heat.Add<BoxCollider2D>(box =>
         {
-            var part = beam.AddPoint(-end * BesideBeam, (i + 0.5f) * length).Owner;
-            part.Tag = Robot.HazardTag;
-            part.Add<BoxCollider2D>(box =>
-            {
-                box.IsTrigger = true;
-                box.Size = new Vector2(BeamWidth, length);
-                box.Offset = new Vector2(end * BesideBeam, 0);
-            });
-        }
+            box.IsTrigger = true;
+            box.Size = new Vector2(BeamWidth, BeamLength);
+            box.Offset = new Vector2(end * BesideBeam, 0);
+        });
     }
 
     private static void AddRay(SceneObject beam, float width, Color color, int order) =>

@@ -34,7 +34,7 @@ internal static partial class RobotArenaTemplate
             robot.joystick = bench.AddStick(side);
             robot.myRigid = body;
             robot.direzione = look.Transform;
-            robot.raggioStupidita = 20;
+            robot.raggioStupidita = 12;
             robot.velocita = 26;
             robot.velocitaMassima = 5;
             robot.tempoSpinta = 0.35f;

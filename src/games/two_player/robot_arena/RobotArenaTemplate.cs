@@ -58,7 +58,7 @@ internal static partial class RobotArenaTemplate
             // On Easy it looks for no safe place: the faster it is, the more it runs into.
             game.intervalloDifficoltaEasy = new Vector2(0.85f, 0.95f);
             game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.6f);
-            game.intervalloDifficoltaHard = new Vector2(0.7f, 0.85f);
+            game.intervalloDifficoltaHard = new Vector2(0.75f, 0.9f);
             game.lame = Array.ConvertAll(Blenders, blender => AddBlender(bench, blender.X, blender.Y, blender.Size));
             game.listaSafeZone = Array.ConvertAll(game.lame, lama => new SafeZone(lama.Transform));
             game.laser = [AddTorch(bench, 1), AddTorch(bench, -1)];

@@ -43,7 +43,7 @@ internal static partial class WaterGameTemplate
         root.Add<ControllerWaterGame>(game =>
         {
             game.maxScore = 6;
-            game.intervalloDifficoltaEasy = new Vector2(0.3f, 0.5f);
+            game.intervalloDifficoltaEasy = new Vector2(0.25f, 0.45f);
             game.intervalloDifficoltaMedium = new Vector2(0.6f, 0.8f);
             game.intervalloDifficoltaHard = new Vector2(0.8f, 1);
             game.waterFlowDecreaseRatio = 0.03f;
