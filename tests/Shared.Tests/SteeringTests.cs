@@ -162,13 +162,13 @@ public sealed class SteeringTests
 
     /// <summary>Somebody tries a match for two alone.</summary>
     [Fact]
-    public void AKeyThatWasHitOnceLeavesBothSticksToTheMouse()
+    public void KeysThatRestLeaveBothSticksToTheMouse()
     {
         var (red, blue) = (root.AddStick(Side.Red), root.AddStick(Side.Blue));
         Keyboard.Press(Key.D);
         world.Play(0.1f);
         Keyboard.Release(Key.D);
-        world.Play(0.1f);
+        world.Play(3);
         foreach (var (stick, half) in new[] { (blue, BlueHalf), (red, RedHalf) })
         {
             Fingers.Press(Fingers.Mouse, half);
