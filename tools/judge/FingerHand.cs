@@ -60,14 +60,7 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
     {
         for (var way = Reaching(from); way.MoveNext();) yield return null;
         yield return null;
-        (from, to) = (place, Random.Around(to, Skill.Scatter));
-        var steps = Math.Max(3, Frames(Skill.TravelTime(Vector2.Distance(from, to))));
-        for (var step = 1; step <= steps; step++)
-        {
-            Touch(Vector2.Lerp(from, to, (1 - MathF.Cos(MathF.PI * step / steps)) / 2));
-            yield return null;
-        }
-
+        for (var way = Carrying(to); way.MoveNext();) yield return null;
         for (var frames = Frames(hold); frames > 0; frames--) yield return null;
         while (!isTime()) yield return null;
         LetGo();
@@ -76,10 +69,15 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         yield return null;
     }
 
-    protected override IEnumerator Throwing(Vector2 from, Vector2 target, float speed)
+    protected override IEnumerator Throwing(Vector2 from, Vector2 start, Vector2 target, float speed)
     {
         for (var way = Reaching(from); way.MoveNext();) yield return null;
         yield return null;
+        if (start != from)
+        {
+            for (var way = Carrying(start); way.MoveNext();) yield return null;
+        }
+
         speed *= 1 + Random.Normal(Skill.Misjudges);
         var swing = Random.Around(Vector2.Normalize(target - place) * speed * SwingLength, Skill.Scatter);
         var steps = Frames(SwingLength);
@@ -108,6 +106,19 @@ internal sealed class FingerHand(Side side, Skill skill, Random random) : Hand(s
         LetGo();
         for (var frames = Frames(Skill.TravelTime(Vector2.Distance(place, point))); frames > 0; frames--) yield return null;
         Touch(Random.Around(point, Skill.Scatter));
+    }
+
+    /// <summary>Brings what it holds there.</summary>
+    private IEnumerator Carrying(Vector2 to)
+    {
+        var from = place;
+        to = Random.Around(to, Skill.Scatter);
+        var steps = Math.Max(3, Frames(Skill.TravelTime(Vector2.Distance(from, to))));
+        for (var step = 1; step <= steps; step++)
+        {
+            Touch(Vector2.Lerp(from, to, (1 - MathF.Cos(MathF.PI * step / steps)) / 2));
+            yield return null;
+        }
     }
 
     private void Touch(Vector2 point)

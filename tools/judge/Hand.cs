@@ -28,7 +28,9 @@ internal abstract class Hand(Side side, Skill skill, Random random)
 
     /// <summary>Takes up what lies at a point, swings it towards another and lets it fly there.</summary>
     /// <param name="speed">What they want it to have, in the playfield's pixels a second.</param>
-    public void Throw(Vector2 from, Vector2 target, float speed) => motion = Throwing(from, target, speed);
+    /// <param name="start">Where they carry it first, to throw it from there.</param>
+    public void Throw(Vector2 from, Vector2 target, float speed, Vector2? start = null) =>
+        motion = Throwing(from, start ?? from, target, speed);
 
     /// <summary>Holds a thing that follows the hand, and brings it nearer to a point. To be called in every frame.</summary>
     public abstract void Steer(SceneObject thing, Vector2 point);
@@ -52,7 +54,7 @@ internal abstract class Hand(Side side, Skill skill, Random random)
 
     protected abstract IEnumerator Dragging(Vector2 from, Vector2 to, float hold, Func<bool> isTime);
 
-    protected abstract IEnumerator Throwing(Vector2 from, Vector2 target, float speed);
+    protected abstract IEnumerator Throwing(Vector2 from, Vector2 start, Vector2 target, float speed);
 
     /// <summary>Frames that a movement takes this time.</summary>
     protected int Frames(float seconds) => (int)MathF.Round(random.Time(seconds) / Clock.FrameLength);

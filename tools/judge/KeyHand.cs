@@ -99,16 +99,16 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
     }
 
     /// <summary>Brings it below or above the target first, and back if there is no room for the run-up.</summary>
-    protected override IEnumerator Throwing(Vector2 from, Vector2 target, float speed)
+    protected override IEnumerator Throwing(Vector2 from, Vector2 start, Vector2 target, float speed)
     {
         LetGo();
         if (Glove is not PointerKeys glove) yield break;
         for (var way = Reaching(glove, from); way.MoveNext();) yield return null;
         Hold(HandKey.Action, true);
         yield return null;
-        var up = MathF.Sign(target.Y - from.Y);
-        var room = up > 0 ? glove.Area.Top - from.Y : from.Y - glove.Area.Y;
-        for (var way = Reaching(glove, new Vector2(target.X, from.Y - up * MathF.Max(0, RunUp - room))); way.MoveNext();) yield return null;
+        var up = MathF.Sign(target.Y - start.Y);
+        var room = up > 0 ? glove.Area.Top - start.Y : start.Y - glove.Area.Y;
+        for (var way = Reaching(glove, new Vector2(target.X, start.Y - up * MathF.Max(0, RunUp - room))); way.MoveNext();) yield return null;
         Hold(HandKeys.Towards(Screen.Upright(new Vector2(0, up))), true);
 
         // They let go when it is fast enough, a moment too early or too late.
@@ -118,7 +118,7 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         {
             yield return null;
             var now = Vector2.Distance(place, glove.Tip);
-            (place, pace, gain) = (glove.Tip, now, now - pace);
+            (place, pace, gain) = (glove.Tip, now, pace == 0 ? 0 : now - pace);
         }
 
         LetGo();

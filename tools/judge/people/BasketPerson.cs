@@ -5,7 +5,7 @@ using Corvane.Lumira.Basket;
 internal sealed class BasketPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds that a good throw is in the air.</summary>
-    private const float Flight = 0.72f;
+    private const float Flight = 0.7f;
 
     /// <summary>A ball that flies away faster is on its way to the hoop.</summary>
     private const float Thrown = 8;
@@ -31,8 +31,7 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
         var ball = Hand is KeyHand ? Resting : Pixel(See(Basket.BallPicture).In(0));
         var target = Pixel(See((Up > 0 ? Basket.canestroBlu : Basket.canestroRosso).mesh).In(0));
 
-        // The keys carry the ball before the hoop first.
-        var way = Hand is KeyHand ? MathF.Abs(target.Y - ball.Y) : Vector2.Distance(ball, target);
-        Hand.Throw(ball, target, way / Flight);
+        // They carry the ball before the hoop first: a straight throw is the easiest.
+        Hand.Throw(ball, target, MathF.Abs(target.Y - ball.Y) / Flight, start: ball with { X = target.X });
     }
 }

@@ -7,7 +7,7 @@ public sealed class Arm : Component
     private const float Slowness = 0.14f;
 
     /// <summary>The longer the sleeve, the thinner it gets.</summary>
-    private const float Substance = 16;
+    private const float Substance = 31;
 
     private static readonly Vector2 Widths = new(0.95f, 1.5f);
 

@@ -12,7 +12,7 @@ internal static partial class BasketTemplate
     private static readonly Material2D Cushion = new(friction: 0.1f, bounce: 0.85f);
 
     /// <summary>So smooth that no ball comes to rest on a rim.</summary>
-    private static readonly Material2D Iron = new(friction: 0, bounce: 0.35f);
+    private static readonly Material2D Iron = new(friction: 0, bounce: 0.2f);
 
     private static SceneObject Create(string name, SceneObject parent, Vector3 place)
     {
@@ -136,7 +136,7 @@ internal static partial class BasketTemplate
 
     private static CPU_Basket AddComputer(SceneObject root, ControllerBasket game)
     {
-        var hand = Create("Computer", root, new Vector3(0, 2.7f, 4.8f));
+        var hand = Create("Computer", root, new Vector3(0, 2.7f, 6));
         return hand.Add<CPU_Basket>(cpu =>
         {
             cpu.controller = game;

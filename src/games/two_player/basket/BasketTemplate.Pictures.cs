@@ -94,7 +94,7 @@ internal static partial class BasketTemplate
             arm.Game = game;
             arm.Side = isRed ? ControllerBasket.PossessoPalla.Rosso : ControllerBasket.PossessoPalla.Blu;
             arm.Ball = game.BallPicture.Transform;
-            arm.Shoulder = new Vector3(end * 9.1f, end * 29, 0);
+            arm.Shoulder = new Vector3(end * 9, end * 42, 0);
             arm.Sleeve = [AddLine(colors.Lip, SleeveOrder), AddLine(colors.Base, SleeveOrder + 1)];
         });
 

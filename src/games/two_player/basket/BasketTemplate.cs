@@ -6,8 +6,6 @@ namespace Corvane.Lumira.Basket;
 internal static partial class BasketTemplate
 {
     private const float ViewHeight = 40;
-    private const float LengthWithMoose = 45;
-    private const float VeryWide = 2.05f;
 
     private const string Space = "Basket";
 
@@ -23,6 +21,9 @@ internal static partial class BasketTemplate
     private const int ClockOrder = 17;
     private const int BallOrder = 20;
     private const int RingOrder = 25;
+
+    /// <summary>So long that neither moose lies under its score.</summary>
+    private static readonly Rect WideView = Rect.Around(Vector2.Zero, new Vector2(22.5f, 45));
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -40,7 +41,7 @@ internal static partial class BasketTemplate
     {
         var camera = root.AddCamera(Palette.Floors.Lagoon, ViewHeight);
         camera.LiesDown = true;
-        KeepMooseFree(root, camera);
+        root.LayOut(isWide => camera.Needs(isWide ? WideView : null));
         root.AddFloor("basket/floor");
         new SceneObject("Court", root).AddThickPicture("basket/court", CourtOrder, 0.5f);
         var eye = AddFingersEye(root);
@@ -49,14 +50,14 @@ internal static partial class BasketTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.35f);
-            game.difficultyInvervalMedium = new Vector2(0.6f, 0.75f);
+            game.difficultyInvervalMedium = new Vector2(0.5f, 0.65f);
             game.difficultyInvervalHard = new Vector2(0.85f, 0.95f);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
             game.velocitaConCuiPrendeLaPallaCPUHard = new Vector2(0.3f, 0.6f);
             game.altezzaMassimaPalla = 16;
             game.offsetOmbra = 0.5f;
-            game.potenzaLancioAlto = 12.5f;
+            game.potenzaLancioAlto = 14;
             game.velocitaPallaInRete = 0.25f;
             game.coloreRosso = Palette.Red.Light;
             game.coloreBlu = Palette.Blue.Light;
@@ -81,11 +82,6 @@ internal static partial class BasketTemplate
             game.playerControlsOpponent = AddHand(root, game, Side.Blue);
         });
     }
-
-    /// <summary>In a very wide window the scores stand at its sides, and would lie on the moose.</summary>
-    private static void KeepMooseFree(SceneObject root, Camera camera) => root.LayOut(
-        static () => Display.WindowSize.X > VeryWide * Display.WindowSize.Y,
-        isVeryWide => camera.Needs(isVeryWide ? Rect.Around(Vector2.Zero, camera.View.Size with { Y = LengthWithMoose }) : null));
 
     private static SceneObject AddLight(SceneObject root, string picture)
     {
