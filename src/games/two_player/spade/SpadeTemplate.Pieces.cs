@@ -7,10 +7,10 @@ internal static partial class SpadeTemplate
 
     /// <summary>Where the two targets of a side are, across the ring.</summary>
     private const float UpperTarget = -6.7f;
-    private const float LowerTarget = 3.6f;
+    private const float LowerTarget = 4.1f;
 
     /// <summary>From the target's middle to the sea lion's ground, and to its own middle.</summary>
-    private static readonly Vector2 Nose = new(1.33f, 5.27f);
+    private static readonly Vector2 Nose = new(1.33f, 5.8f);
 
     private static void AddSword(SceneObject item, ControllerSpade game, Side side)
     {
@@ -68,7 +68,7 @@ internal static partial class SpadeTemplate
         return item.Add<SeaLion>(seaLion =>
         {
             seaLion.Side = side;
-            seaLion.TargetRadius = 1.15f;
+            seaLion.TargetRadius = 1.65f;
             seaLion.Target = target;
             seaLion.Look = look;
             seaLion.Crash = item.AddCrash(size: 5, EffectOrder);

@@ -20,7 +20,7 @@ internal static partial class SpadeTemplate
     private static readonly Color Canopy = Color.Hex("#F07F9F");
 
     /// <summary>Red's sea lions reach farther down in an upright window than blue's reach up.</summary>
-    private static readonly Vector2 MiddleWhenUpright = new(0, -1.4f);
+    private static readonly Vector2 MiddleWhenUpright = new(0, -1.9f);
 
     [CatalogueEntry]
     private static Gioco Entry() => new()
@@ -45,8 +45,8 @@ internal static partial class SpadeTemplate
         {
             game.punteggioPerVincere = 12;
             game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.3f, 2.4f);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.5f, 1);
-            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.35f, 0.8f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.36f, 0.72f);
+            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.3f, 0.65f);
             game.telecamera = camera;
             game.SeaLions = [.. Enum.GetValues<Side>().SelectMany(side => new[] { AddSeaLion(ring, side, UpperTarget), AddSeaLion(ring, side, LowerTarget) })];
             game.containerSpade = new SceneObject("Swords", ring);
