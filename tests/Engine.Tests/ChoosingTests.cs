@@ -127,14 +127,26 @@ public sealed class ChoosingTests
     [Fact]
     public void AClickTakesFromARivalsKeysOnlyWhatItHits()
     {
+        Offer((0, 0));
+        game.Add<PullKeys>(pull => pull.Target = choices[0]);
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(1);
+        Hit(Key.A);
+        Click(Pixel(choices[0]) + new Vector2(0, 300));
+        Assert.Single(Fingers.Touches);
+        Click(Pixel(choices[0]));
+        Assert.Empty(Fingers.Touches);
+    }
+
+    [Fact]
+    public void WhatAFingerSteersFromAnywhereItTakesOverFromAnywhere()
+    {
         game.Add<HoldKeys>(hold => hold.Point = new Vector2(300, 300));
         Hands.InTurn = Side.Red;
-        Keyboard.Press(Key.A);
-        world.PlayFrames(2);
-        Keyboard.Release(Key.A);
-        Click(new Vector2(300, 900));
+        world.PlayFrames(1);
+        Hit(Key.A);
         Assert.Single(Fingers.Touches);
-        Click(new Vector2(300, 300));
+        Click(new Vector2(300, 900));
         Assert.Empty(Fingers.Touches);
     }
 
@@ -254,9 +266,11 @@ public sealed class ChoosingTests
             Assert.Single(Fingers.Touches);
         }
 
-        // Whoever hasn't used their keys for a while may have taken the mouse.
-        world.Play(3);
+        // Whoever takes up what their keys hold has the mouse now.
+        world.Play(10);
         Click(Screen.MiddleOf(Side.Blue));
+        Assert.Single(Fingers.Touches);
+        Click(Pixel(choices[0]));
         Assert.Empty(Fingers.Touches);
     }
 

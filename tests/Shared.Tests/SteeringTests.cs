@@ -168,7 +168,7 @@ public sealed class SteeringTests
         Keyboard.Press(Key.D);
         world.Play(0.1f);
         Keyboard.Release(Key.D);
-        world.Play(3);
+        world.Play(8);
         foreach (var (stick, half) in new[] { (blue, BlueHalf), (red, RedHalf) })
         {
             Fingers.Press(Fingers.Mouse, half);

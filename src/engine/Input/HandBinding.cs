@@ -49,7 +49,13 @@ public abstract class HandBinding : Component
     /// <summary>Where the thing is that somebody with the mouse would take over from them, if any.</summary>
     internal virtual Vector2? Held => IsTouching ? Tip : null;
 
+    /// <summary>Fingers take hold of it so near to its middle, in the playfield's pixels.</summary>
+    protected virtual float Grip => 150;
+
     protected Vector2 Place => PlaceOf(Target) ?? Point ?? Screen.MiddleOf(Side);
+
+    /// <summary>A finger that goes down there takes hold of the same thing.</summary>
+    internal bool HoldsAt(Vector2 place) => Held is { } thing && Vector2.Distance(thing, place) < Grip;
 
     /// <summary>The keys that count where the playfield lies like that.</summary>
     public virtual IEnumerable<HandKey> KeysIn(FieldView view) =>

@@ -8,11 +8,8 @@ public static class Hands
 
     private const int FirstFingerId = 100;
 
-    /// <summary>Fingers take hold of a thing so near to its middle, in the playfield's pixels.</summary>
-    private const float Grip = 150;
-
-    /// <summary>Whoever has hit no key for so many seconds may have the mouse in hand.</summary>
-    private const float TimeToChange = 3;
+    /// <summary>Whoever has hit no key for so many seconds may have the mouse in hand. Others only wait for their chance.</summary>
+    private const float TimeToChange = 8;
 
     /// <summary>The fractions of its multiples are spread evenly, also those of each second or third one.</summary>
     private const double GoldenRatio = 1.618034;
@@ -101,9 +98,8 @@ public static class Hands
     {
         if (fingerId is >= FirstFingerId or < Fingers.Mouse) return;
         var side = OwnerOf(fingerId, place);
-        var reach = SomebodyWaits && fingerId == Fingers.Mouse ? Grip : float.PositiveInfinity;
-        var takesOver = Running.Exists(hand => hand.Side == side && hand.Held is { } thing && Vector2.Distance(thing, place) < reach);
-        if (takesOver) InHand[side] = Means.Mouse;
+        var hasToHit = SomebodyWaits && fingerId == Fingers.Mouse;
+        if (Running.Exists(hand => hand.Side == side && (hasToHit ? hand.HoldsAt(place) : hand.Held is not null))) InHand[side] = Means.Mouse;
     }
 
     /// <summary>The side's mouse is down.</summary>
@@ -154,8 +150,16 @@ public static class Hands
 
         // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
         var side = Screen.SideAt(place);
-        var hasKeys = InHand[side] == Means.Keys && Clock.RealNow < LastKey[side] + TimeToChange;
-        return fingerId == Fingers.Mouse && hasKeys && InHand[1 - side] == Means.Mouse ? 1 - side : side;
+        return fingerId == Fingers.Mouse && InHand[1 - side] == Means.Mouse && KeepsKeys(side, place) ? 1 - side : side;
+    }
+
+    /// <summary>The side's owner plays with keys, and doesn't press there to take over from them.</summary>
+    private static bool KeepsKeys(Side side, Vector2 place)
+    {
+        if (InHand[side] != Means.Keys) return false;
+        if (IsAnyDown(side)) return true;
+        var holding = Running.Find(hand => hand.Side == side && hand.IsTouching);
+        return holding is null ? Clock.RealNow < LastKey[side] + TimeToChange : !holding.HoldsAt(place);
     }
 
     private static bool IsAnyDown(Side side)

@@ -21,6 +21,9 @@ public sealed class HoldKeys : HandBinding
 
     public override HandGesture Gesture { get; set; } = HandGesture.Hold;
 
+    /// <summary>A finger steers it from anywhere.</summary>
+    protected override float Grip => float.PositiveInfinity;
+
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
     public override IEnumerable<HandMove> MovesIn(FieldView view) =>

@@ -52,14 +52,16 @@ public class MathMatchTests
     }
 
     /// <summary>What it says too late comes between two sums.</summary>
-    [Fact]
-    public void OnEasyTheComputerLeavesPeopleTimeToWorkOutEachSum()
+    [Theory]
+    [InlineData(1.2f)]
+    [InlineData(1.7f)]
+    public void OnEasyTheComputerLeavesPeopleTimeToWorkOutEachSum(float thinking)
     {
         var game = Start(cpu: true, Difficolta.Easy);
         for (var sum = 0; sum < game.punteggioPerVincere; sum++)
         {
             PlayUntil(() => game.animationController.canAnswer);
-            Play(1.7f);
+            Play(thinking);
             Assert.True(game.animationController.canAnswer);
             Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
         }
