@@ -139,6 +139,25 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void AnActionKeyThatIsHeldSinceBeforeTheTurnLetsGoOfWhatADirectionPulls()
+    {
+        Offer((0, 0));
+        game.Add<PullKeys>(pull => pull.Target = choices[0]);
+        Hands.InTurn = Side.Blue;
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(2);
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(5);
+        Assert.Empty(Fingers.Touches);
+        Keyboard.Press(Key.S);
+        world.Play(0.3f);
+        Assert.Single(Fingers.Touches);
+        Keyboard.Release(Key.Space);
+        world.PlayFrames(1);
+        Assert.Equal(TouchPhase.Ended, Fingers.Touches[0].Phase);
+    }
+
+    [Fact]
     public void WhatAFingerSteersFromAnywhereItTakesOverFromAnywhere()
     {
         game.Add<HoldKeys>(hold => hold.Point = new Vector2(300, 300));

@@ -167,8 +167,9 @@ public sealed class HandTests
         // Blue's key was still down from before.
         world.PlayFrames(5);
         Assert.Empty(Fingers.Touches);
+        Keyboard.Release(Key.Enter);
         Keyboard.Press(Key.Enter);
-        world.PlayFrames(1);
+        world.PlayFrames(2);
         Assert.Single(Fingers.Touches);
 
         Hands.InTurn = null;

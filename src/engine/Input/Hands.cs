@@ -30,6 +30,9 @@ public static class Hands
     /// <summary>When each side last had a key down.</summary>
     private static readonly PerSide<float> LastKey = new(0, 0);
 
+    /// <summary>Keys that were down before their side's turn began. They count as soon as it hits another one.</summary>
+    private static readonly HashSet<Key> Early = [];
+
     /// <summary>One person plays, as red, with either hand.</summary>
     public static bool OnePlayer { get; set; }
 
@@ -47,7 +50,7 @@ public static class Hands
             InHand[side] = InHand[side] == Means.Keys ? Means.EarlierKeys : Means.Mouse;
 
             // What is still held from waiting would act at once.
-            ForgetHeldKeys(side);
+            Early.UnionWith(Enum.GetValues<Key>().Where(Keyboard.IsDown));
         }
     }
 
@@ -61,8 +64,8 @@ public static class Hands
 
     public static bool IsDown(Side side, HandKey key)
     {
-        if (!OnePlayer) return Keyboard.IsDown(KeyOf(side, key));
-        return side == Side.Red && (Keyboard.IsDown(KeyOf(Side.Red, key)) || Keyboard.IsDown(KeyOf(Side.Blue, key)));
+        if (!OnePlayer) return Counts(KeyOf(side, key));
+        return side == Side.Red && (Counts(KeyOf(Side.Red, key)) || Counts(KeyOf(Side.Blue, key)));
     }
 
     /// <summary>The keys that do something for a side now, to be shown before a match.</summary>
@@ -83,6 +86,7 @@ public static class Hands
     {
         OnePlayer = onePlayer;
         InTurn = null;
+        Early.Clear();
         InHand[Side.Red] = InHand[Side.Blue] = Means.Keys;
         LastKey[Side.Red] = LastKey[Side.Blue] = float.NegativeInfinity;
     }
@@ -110,10 +114,13 @@ public static class Hands
 
     internal static void BeginFrame()
     {
+        Early.RemoveWhere(static key => !Keyboard.IsDown(key));
         if (Running.Count == 0) return;
         for (var side = Side.Red; side <= Side.Blue; side++)
         {
-            if (IsAnyDown(side)) (InHand[side], LastKey[side]) = (Means.Keys, Clock.RealNow);
+            if (!IsAnyDown(side)) continue;
+            (InHand[side], LastKey[side]) = (Means.Keys, Clock.RealNow);
+            if (side == InTurn) Early.Clear();
         }
 
         // Where both touch the same area in one frame, each is first half of the time, however many frames a picture lasts.
@@ -162,6 +169,8 @@ public static class Hands
         return holding is null ? Clock.RealNow < LastKey[side] + TimeToChange : !holding.HoldsAt(place);
     }
 
+    private static bool Counts(Key key) => Keyboard.IsDown(key) && !Early.Contains(key);
+
     private static bool IsAnyDown(Side side)
     {
         for (var key = HandKey.Action; key <= HandKey.Erase; key++)
@@ -183,12 +192,5 @@ public static class Hands
         }
 
         return false;
-    }
-
-    private static void ForgetHeldKeys(Side side)
-    {
-        foreach (var key in Keys[side]) Keyboard.Release(key);
-        if (!OnePlayer) return;
-        foreach (var key in Keys[Side.Blue]) Keyboard.Release(key);
     }
 }

@@ -21,6 +21,9 @@ public sealed class PointerKeys : HandBinding
     /// <summary>Without a direction the glove runs after its target, so that only holding and throwing take keys.</summary>
     public bool FollowsTarget { get; set; }
 
+    /// <summary>What it's there for can be taken. Whoever presses sooner takes it then.</summary>
+    public Func<bool> CanTake { get; set; } = static () => true;
+
     /// <summary>A direction presses, too, until the action key is let go.</summary>
     public bool DirectionsTake { get; set; }
 
@@ -49,7 +52,7 @@ public sealed class PointerKeys : HandBinding
 
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
         grasp.Follow(IsDown(HandKey.Action), direction != Vector2.Zero, DirectionsTake);
-        var pressing = grasp.IsHeld;
+        var pressing = grasp.IsHeld && (IsTouching || CanTake());
         if (direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 

@@ -92,6 +92,21 @@ public class AirHockeyTests
     }
 
     [Fact]
+    public void AKeyThatLeadsHomePassesBesideThePuck()
+    {
+        Put(new Vector2(-4, 5), Vector2.Zero);
+        Fingers.Press(Finger, ToPixel(new Vector2(0, -3)));
+        Play(0.3f);
+        Fingers.Release(Finger);
+        Play(0.1f);
+        Put(Paddle + new Vector2(1.8f, -3), Vector2.Zero);
+        Keyboard.Press(Key.S);
+        Play(0.3f);
+        Assert.True(Paddle.Y < -6);
+        Assert.Equal(Vector2.Zero, puck.Velocity);
+    }
+
+    [Fact]
     public void EachGoalCountsForTheOtherSideAndTheServeAlternatesUntilTheLastPoint()
     {
         game.punteggioPerVincere = 2;

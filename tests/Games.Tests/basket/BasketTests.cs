@@ -164,6 +164,15 @@ public class BasketTests
         Assert.InRange(longest, 16, 32);
     }
 
+    [Fact]
+    public void AKeyTakesABallThatOnlyComesYet()
+    {
+        game = Match.Open<ControllerBasket>("10_BASKET", cpu: false);
+        Keyboard.Press(Key.Space);
+        Keyboard.Press(Key.Enter);
+        Match.PlayUntil(() => game.pallaInMano, atMost: 5);
+    }
+
     /// <summary>No hoop is straight ahead of where the ball falls.</summary>
     [Theory]
     [InlineData(18)]

@@ -208,6 +208,19 @@ public sealed class SlingPuckTests
     }
 
     [Fact]
+    public void AKeyThatIsHeldSinceTheCountdownSlingsAClock()
+    {
+        game = Open<SlingPuckController>("16_SLINGPUCK", cpu: false);
+        PlayUntil(() => game.gameInput.inputIsReady);
+        Play(1.5f);
+        Keyboard.Press(Key.Space);
+        PlayUntil(() => game.canTap);
+        Play(0.6f);
+        Keyboard.Release(Key.Space);
+        PlayUntil(() => game.redPieces.Exists(clock => clock.PieceVelocity.Y > 3), atMost: 0.3f);
+    }
+
+    [Fact]
     public void TheDirectionKeysShiftTheClockInTheBand()
     {
         Begin();

@@ -124,6 +124,19 @@ public class SpadeTests
     }
 
     [Fact]
+    public void AKeyTakesASwordThatOnlyComesYet()
+    {
+        Start();
+        var first = game.spadaRossa!;
+        Press(Key.Space);
+        Assert.NotEqual(first, game.spadaRossa);
+        Keyboard.Press(Key.Space);
+        Play(0.1f);
+        Assert.False(game.spadaRossa!.presa);
+        PlayUntil(() => game.spadaRossa!.presa, atMost: 0.5f);
+    }
+
+    [Fact]
     public void TheComputerTakesItsSwordAndHits()
     {
         game = Open<ControllerSpade>("12_SPADE", cpu: true, difficulty: Difficolta.Hard);

@@ -12,9 +12,7 @@ internal sealed class BasketPerson(Seat seat) : Person(seat)
 
     private static ControllerBasket Basket => Game.Get<ControllerBasket>()!;
 
-    public override bool CanAct =>
-        base.CanAct && !Basket.pallaRigid.IsKinematic
-        && Basket.PallaInCampoSud() == (Up > 0) && Basket.draggablePalla.vincoliMassimiSuOggetto > 0;
+    public override bool CanAct => base.CanAct && Basket.CanTakeBall(Side);
 
     /// <summary>Where the hand waits for the ball. The keys' glove is at the ball by itself.</summary>
     private Vector2 Resting => Hand is KeyHand

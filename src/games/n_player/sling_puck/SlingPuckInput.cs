@@ -76,7 +76,7 @@ public sealed class SlingPuckInput : Component
             var position = gameCamera.ScreenToWorld(touch.Position);
             if (touch.Phase == TouchPhase.Began) Take(touch, position);
             else if (!piecesTouched.TryGetValue(touch.FingerId, out var piece)) continue;
-            else if (touch.Phase == TouchPhase.Moved && countdownIsFinished) piece.OnPieceTouchDrag(PositionWithInputBoundaries(piece, position));
+            else if (touch.Phase is TouchPhase.Moved or TouchPhase.Stationary && countdownIsFinished) piece.OnPieceTouchDrag(PositionWithInputBoundaries(piece, position));
             else if (touch.Phase is TouchPhase.Ended or TouchPhase.Canceled) LetGo(touch, piece, position);
         }
     }

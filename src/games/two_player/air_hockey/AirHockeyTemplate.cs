@@ -150,14 +150,15 @@ internal static class AirHockeyTemplate
             keys.Drags = true;
             keys.Reach = 50;
             keys.Onset = 0;
-            keys.AimAt(WayToPuck, within: 35);
+            keys.AimAt(WayToPuck, within: 45);
         });
         return half.Owner;
 
+        // From behind it, so that nobody pushes it into their own goal.
         Vector2? WayToPuck()
         {
             var way = paddle.controllerLivello.puck.Transform.Position2D - paddle.Transform.Position2D;
-            return way.Length() < AimReach ? way : null;
+            return way.Length() < AimReach && way.Y * side.Forward > 0 ? way : null;
         }
     }
 }

@@ -96,6 +96,7 @@ internal static partial class BasketTemplate
         var hand = new SceneObject($"{side} hand", root);
         var glove = hand.AddThrowingGlove(side, game.pallaTrans.Owner, () => game.pallaInMano && game.PallaInCampoNord() == (side == Side.Blue));
         glove.Camera = game.touchablePalla.telecamera;
+        glove.CanTake = () => game.canTap && game.CanTakeBall(side);
         return hand;
     }
 }

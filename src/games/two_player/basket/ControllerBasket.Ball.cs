@@ -93,6 +93,10 @@ public sealed partial class ControllerBasket
 
     public bool PallaInCampoSud() => !PallaInCampoNord();
 
+    /// <summary>It lies in the side's half, and nobody's throw has still to land there.</summary>
+    public bool CanTakeBall(Side side) =>
+        !pallaRigid.IsKinematic && PallaInCampoNord() == (side == Side.Blue) && draggablePalla.vincoliMassimiSuOggetto > 0;
+
     public void AttivaPalla() => SetPallaActive(true);
 
     public void DisattivaPalla() => SetPallaActive(false);

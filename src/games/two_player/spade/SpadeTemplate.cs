@@ -88,6 +88,7 @@ internal static partial class SpadeTemplate
             keys.Side = side;
             keys.Point = Screen.MiddleOf(side);
             keys.FollowsTarget = true;
+            keys.CanTake = () => game.canTap && game.SwordOf(side) is { triggerSpada.Active: true };
         });
     }
 }
