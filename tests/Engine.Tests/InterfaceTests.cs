@@ -305,6 +305,21 @@ public sealed class InterfaceTests
         Assert.Equal(["tile 4", "tile 19", "tile 0"], clicks);
     }
 
+    /// <summary>Nobody opens what they don't see.</summary>
+    [Fact]
+    public void AfterTheWheelAKeyFirstShowsTheFocusAmongWhatIsSeen()
+    {
+        var view = AddList(tiles: 20, out _);
+        world.PlayFrames(1);
+        Press(MenuKey.Next);
+        view.NormalizedPosition = Vector2.Zero;
+        world.Play(1);
+        Press(MenuKey.Confirm);
+        Assert.Empty(clicks);
+        Press(MenuKey.Confirm);
+        Assert.StartsWith("tile 1", Assert.Single(clicks));
+    }
+
     [Fact]
     public void LettersThatChooseInMenusAreWrittenInATextField()
     {

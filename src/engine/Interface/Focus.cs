@@ -83,7 +83,11 @@ internal static class Focus
         var reachable = FindReachable();
         var mains = reachable.FindAll(static element => element.IsMain && IsInView(element));
         var (at, main) = (reachable.IndexOf(Current!), mains.FirstOrDefault());
-        if (key == MenuKey.Confirm)
+        if (at >= 0 && byKeys && FindSeenInsteadOf(reachable[at], reachable) is { } seen)
+        {
+            Set(seen, keys: true);
+        }
+        else if (key == MenuKey.Confirm)
         {
             // It ends no text that is being written.
             if (at < 0) main?.Confirm();
@@ -103,6 +107,14 @@ internal static class Focus
         {
             Set(next, keys: true);
         }
+    }
+
+    /// <summary>The nearest one in the same list that is seen, when the wheel has turned the element out of view. None otherwise.</summary>
+    private static Selectable? FindSeenInsteadOf(Selectable element, List<Selectable> reachable)
+    {
+        if (element.Owner.GetInParents<ScrollView>() is not { } view || view.Shows(element.Rect())) return null;
+        return reachable.Where(next => next.Owner.GetInParents<ScrollView>() == view && view.Shows(next.Rect()))
+            .MinBy(next => Vector2.Distance(CenterOf(next), CenterOf(element)));
     }
 
     /// <summary>The focus goes along, if it is in the list.</summary>
