@@ -68,7 +68,7 @@ public class HandLessonTests
         }
 
         Flick();
-        Play(1);
+        Play(1.5f);
         Assert.False(card.Active);
     }
 
