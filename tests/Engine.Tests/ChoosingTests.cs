@@ -158,6 +158,24 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void AnActionKeyThatIsHeldSinceBeforeTheTurnChoosesNothingWhileADirectionLeadsTheGlove()
+    {
+        Offer((0, 0), (1, 0));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
+        Hands.InTurn = Side.Blue;
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(2);
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(5);
+        Keyboard.Press(Key.D);
+        world.PlayFrames(3);
+        Keyboard.Release(Key.Space);
+        world.PlayFrames(3);
+        Assert.Equal(choices[1], hand.Choice);
+        Assert.Empty(Fingers.Touches);
+    }
+
+    [Fact]
     public void WhatAFingerSteersFromAnywhereItTakesOverFromAnywhere()
     {
         game.Add<HoldKeys>(hold => hold.Point = new Vector2(300, 300));

@@ -30,7 +30,7 @@ public static class Hands
     /// <summary>When each side last had a key down.</summary>
     private static readonly PerSide<float> LastKey = new(0, 0);
 
-    /// <summary>Keys that were down before their side's turn began. They count as soon as it hits another one.</summary>
+    /// <summary>Keys that were down before their side's turn began. They count once it holds something: letting go of them lets go of that.</summary>
     private static readonly HashSet<Key> Early = [];
 
     /// <summary>One person plays, as red, with either hand.</summary>
@@ -120,7 +120,6 @@ public static class Hands
         {
             if (!IsAnyDown(side)) continue;
             (InHand[side], LastKey[side]) = (Means.Keys, Clock.RealNow);
-            if (side == InTurn) Early.Clear();
         }
 
         // Where both touch the same area in one frame, each is first half of the time, however many frames a picture lasts.
@@ -133,6 +132,8 @@ public static class Hands
             if (acts) Hooks.Call(binding, static hand => ((HandBinding)hand).MoveFinger());
             else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }
+
+        if (Running.Exists(static hand => hand.IsTouching)) Early.Clear();
     }
 
     internal static void Reset() => BeginMatch(onePlayer: false);

@@ -18,7 +18,7 @@ public sealed class PointerKeys : HandBinding
     /// <summary>Where the glove may go, in the playfield's pixels.</summary>
     public Rect Area { get; set; } = new(0, 0, Screen.Width, Screen.Height);
 
-    /// <summary>Without a direction the glove runs after its target, so that only holding and throwing take keys.</summary>
+    /// <summary>With nothing in hand the glove runs after its target, so that only holding and throwing take keys.</summary>
     public bool FollowsTarget { get; set; }
 
     /// <summary>What it's there for can be taken. Whoever presses sooner takes it then.</summary>
@@ -52,16 +52,18 @@ public sealed class PointerKeys : HandBinding
 
         var direction = Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
         grasp.Follow(IsDown(HandKey.Action), direction != Vector2.Zero, DirectionsTake);
-        var pressing = grasp.IsHeld && (IsTouching || CanTake());
-        if (direction == Vector2.Zero) speed = SlowestSpeed;
+
+        // What it held may have left the hand.
+        if (!CanTake()) Lift();
+        var follows = FollowsTarget && !IsTouching;
+        if (follows || direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 
         if (isWaiting) position = Place;
-        isWaiting &= direction == Vector2.Zero && !pressing;
-        var next = Tip + direction * speed * Clock.FrameLength;
-        if (FollowsTarget && direction == Vector2.Zero && !pressing) next = Approach(next, Place, TopSpeed * Clock.FrameLength);
-        next = Vector2.Clamp(next, Area.Min, Area.Max);
-        position = next;
+        isWaiting &= direction == Vector2.Zero && !grasp.IsHeld;
+        var next = follows ? Approach(Tip, Place, TopSpeed * Clock.FrameLength) : Tip + direction * speed * Clock.FrameLength;
+        position = next = Vector2.Clamp(next, Area.Min, Area.Max);
+        var pressing = grasp.IsHeld && CanTake() && (!follows || next == Place);
         (glove ??= new Glove(Owner, Side)).Show(next, pressing);
         if (pressing) Touch(next);
         else Lift();

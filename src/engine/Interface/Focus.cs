@@ -83,7 +83,11 @@ internal static class Focus
         var reachable = FindReachable();
         var mains = reachable.FindAll(static element => element.IsMain && IsInView(element));
         var (at, main) = (reachable.IndexOf(Current!), mains.FirstOrDefault());
-        if (at >= 0 && byKeys && FindSeenInsteadOf(reachable[at], reachable) is { } seen)
+        if (key is >= MenuKey.PageUp and <= MenuKey.End)
+        {
+            TurnPage(key, byKeys && at >= 0 ? reachable[at] : main, reachable);
+        }
+        else if (at >= 0 && byKeys && FindSeenInsteadOf(reachable[at], reachable) is { } seen)
         {
             Set(seen, keys: true);
         }
@@ -92,10 +96,6 @@ internal static class Focus
             // It ends no text that is being written.
             if (at < 0) main?.Confirm();
             else if (byKeys) reachable[at].Confirm();
-        }
-        else if (key is >= MenuKey.PageUp and <= MenuKey.End)
-        {
-            TurnPage(key, byKeys && at >= 0 ? reachable[at] : main, reachable);
         }
         else if (at < 0 && main is not null)
         {

@@ -173,6 +173,20 @@ public class BasketTests
         Match.PlayUntil(() => game.pallaInMano, atMost: 5);
     }
 
+    [Fact]
+    public void AKeyThatIsHeldOnAfterAThrowTakesTheNextBall()
+    {
+        Start();
+        Place(new Vector3(0, Court.BallRadius, -5));
+        Keyboard.Press(Key.Space);
+        Match.PlayUntil(() => game.pallaInMano, atMost: 2);
+        Keyboard.Press(Key.W);
+        Match.PlayUntil(() => !game.pallaInMano, atMost: 2);
+        Match.PlayUntil(() => game.possessoPalla == ControllerBasket.PossessoPalla.Nessuno, atMost: 6);
+        Place(new Vector3(0, Court.BallRadius, -5));
+        Match.PlayUntil(() => game.pallaInMano, atMost: 2);
+    }
+
     /// <summary>No hoop is straight ahead of where the ball falls.</summary>
     [Theory]
     [InlineData(18)]

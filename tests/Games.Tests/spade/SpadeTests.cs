@@ -137,6 +137,22 @@ public class SpadeTests
     }
 
     [Fact]
+    public void ADirectionThatIsStillDownLeadsNoGloveAwayFromTheNextSword()
+    {
+        Start();
+        game.SeaLions = [];
+        Keyboard.Press(Key.W);
+        for (var throws = 0; throws < 3; throws++)
+        {
+            Keyboard.Press(Key.Space);
+            PlayUntil(() => game.spadaRossa!.presa, atMost: 0.5f);
+            Play(0.15f);
+            Keyboard.Release(Key.Space);
+            Play(0.5f);
+        }
+    }
+
+    [Fact]
     public void TheComputerTakesItsSwordAndHits()
     {
         game = Open<ControllerSpade>("12_SPADE", cpu: true, difficulty: Difficolta.Hard);
