@@ -7,6 +7,9 @@ public sealed class PointerKeys : HandBinding
     private const float TopSpeed = 1100;
     private const float Acceleration = 2400;
 
+    /// <summary>So far from its target a glove that runs after it takes it, in the playfield's pixels.</summary>
+    private const float Near = 30;
+
     private Vector2? position;
     private float speed;
 
@@ -18,7 +21,7 @@ public sealed class PointerKeys : HandBinding
     /// <summary>Where the glove may go, in the playfield's pixels.</summary>
     public Rect Area { get; set; } = new(0, 0, Screen.Width, Screen.Height);
 
-    /// <summary>With nothing in hand the glove runs after its target, so that only holding and throwing take keys.</summary>
+    /// <summary>Without a direction the glove runs after its target, so that only holding and throwing take keys.</summary>
     public bool FollowsTarget { get; set; }
 
     /// <summary>What it's there for can be taken. Whoever presses sooner takes it then.</summary>
@@ -55,15 +58,17 @@ public sealed class PointerKeys : HandBinding
 
         // What it held may have left the hand.
         if (!CanTake()) Lift();
-        var follows = FollowsTarget && !IsTouching;
-        if (follows || direction == Vector2.Zero) speed = SlowestSpeed;
+        if (direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 
         if (isWaiting) position = Place;
         isWaiting &= direction == Vector2.Zero && !grasp.IsHeld;
-        var next = follows ? Approach(Tip, Place, TopSpeed * Clock.FrameLength) : Tip + direction * speed * Clock.FrameLength;
+        var follows = FollowsTarget && !IsTouching;
+        var next = follows && direction == Vector2.Zero
+            ? Approach(Tip, Place, TopSpeed * Clock.FrameLength)
+            : Tip + direction * speed * Clock.FrameLength;
         position = next = Vector2.Clamp(next, Area.Min, Area.Max);
-        var pressing = grasp.IsHeld && CanTake() && (!follows || next == Place);
+        var pressing = grasp.IsHeld && CanTake() && !(follows && Vector2.Distance(next, Place) > Near);
         (glove ??= new Glove(Owner, Side)).Show(next, pressing);
         if (pressing) Touch(next);
         else Lift();

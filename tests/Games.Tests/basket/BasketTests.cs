@@ -182,6 +182,7 @@ public class BasketTests
         Match.PlayUntil(() => game.pallaInMano, atMost: 2);
         Keyboard.Press(Key.W);
         Match.PlayUntil(() => !game.pallaInMano, atMost: 2);
+        Keyboard.Release(Key.W);
         Match.PlayUntil(() => game.possessoPalla == ControllerBasket.PossessoPalla.Nessuno, atMost: 6);
         Place(new Vector3(0, Court.BallRadius, -5));
         Match.PlayUntil(() => game.pallaInMano, atMost: 2);

@@ -137,19 +137,20 @@ public class SpadeTests
     }
 
     [Fact]
-    public void ADirectionThatIsStillDownLeadsNoGloveAwayFromTheNextSword()
+    public void AKeyTakesTheNextSwordAlsoWhenADirectionIsLetGoLate()
     {
         Start();
         game.SeaLions = [];
+        Keyboard.Press(Key.Space);
+        Play(0.2f);
         Keyboard.Press(Key.W);
-        for (var throws = 0; throws < 3; throws++)
-        {
-            Keyboard.Press(Key.Space);
-            PlayUntil(() => game.spadaRossa!.presa, atMost: 0.5f);
-            Play(0.15f);
-            Keyboard.Release(Key.Space);
-            Play(0.5f);
-        }
+        Play(0.15f);
+        Keyboard.Release(Key.Space);
+        Play(0.1f);
+        Keyboard.Press(Key.Space);
+        Play(0.3f);
+        Keyboard.Release(Key.W);
+        PlayUntil(() => game.spadaRossa!.presa, atMost: 0.5f);
     }
 
     [Fact]

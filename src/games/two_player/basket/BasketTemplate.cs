@@ -50,7 +50,7 @@ internal static partial class BasketTemplate
         {
             game.scoreToWin = 5;
             game.difficultyInvervalEasy = new Vector2(0.1f, 0.35f);
-            game.difficultyInvervalMedium = new Vector2(0.5f, 0.65f);
+            game.difficultyInvervalMedium = new Vector2(0.55f, 0.7f);
             game.difficultyInvervalHard = new Vector2(0.85f, 0.95f);
             game.velocitaConCuiPrendeLaPallaCPUEasy = new Vector2(0.8f, 1.3f);
             game.velocitaConCuiPrendeLaPallaCPUMedium = new Vector2(0.5f, 0.9f);
