@@ -158,6 +158,22 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void ADirectionThatIsHeldSinceBeforeTheTurnLeadsNothingAway()
+    {
+        Offer((0, 0), (1, 0));
+        var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
+        Hands.InTurn = Side.Blue;
+        Keyboard.Press(Key.D);
+        world.PlayFrames(2);
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(5);
+        Keyboard.Press(Key.Space);
+        world.PlayFrames(5);
+        Assert.Equal(choices[0], hand.Choice);
+        Assert.Equal(Pixel(choices[0]), Assert.Single(Fingers.Touches).Position);
+    }
+
+    [Fact]
     public void AnActionKeyThatIsHeldSinceBeforeTheTurnChoosesNothingWhileADirectionLeadsTheGlove()
     {
         Offer((0, 0), (1, 0));

@@ -318,6 +318,15 @@ public sealed class InterfaceTests
         Assert.Empty(clicks);
         Press(MenuKey.Confirm);
         Assert.StartsWith("tile 1", Assert.Single(clicks));
+
+        // A page is turned from there, too.
+        Press(MenuKey.Home);
+        world.Play(1);
+        view.NormalizedPosition = new Vector2(0, 0.5f);
+        world.Play(1);
+        Press(MenuKey.PageDown);
+        world.Play(1);
+        Assert.True(view.NormalizedPosition.Y <= 0.5f);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public static class Hands
     /// <summary>When each side last had a key down.</summary>
     private static readonly PerSide<float> LastKey = new(0, 0);
 
-    /// <summary>Keys that were down before their side's turn began. They count once it holds something: letting go of them lets go of that.</summary>
+    /// <summary>Keys that were down before their side's turn began: they don't count until they are hit anew.</summary>
     private static readonly HashSet<Key> Early = [];
 
     /// <summary>One person plays, as red, with either hand.</summary>
@@ -133,7 +133,7 @@ public static class Hands
             else Hooks.Call(binding, static hand => ((HandBinding)hand).Rest());
         }
 
-        if (Running.Exists(static hand => hand.IsTouching)) Early.Clear();
+        if (Early.Count > 0 && Running.Exists(static hand => hand.IsTouching && hand.Keys.Contains(HandKey.Action))) FreeActionKeys();
     }
 
     internal static void Reset() => BeginMatch(onePlayer: false);
@@ -168,6 +168,12 @@ public static class Hands
         if (IsAnyDown(side)) return true;
         var holding = Running.Find(hand => hand.Side == side && hand.IsTouching);
         return holding is null ? Clock.RealNow < LastKey[side] + TimeToChange : !holding.HoldsAt(place);
+    }
+
+    /// <summary>A direction has taken hold of something: letting go of the action key lets go of that, however long it has been down.</summary>
+    private static void FreeActionKeys()
+    {
+        for (var side = Side.Red; side <= Side.Blue; side++) Early.Remove(KeyOf(side, HandKey.Action));
     }
 
     private static bool Counts(Key key) => Keyboard.IsDown(key) && !Early.Contains(key);

@@ -8,7 +8,7 @@ public sealed class PointerKeys : HandBinding
     private const float Acceleration = 2400;
 
     /// <summary>So far from its target a glove that runs after it takes it, in the playfield's pixels.</summary>
-    private const float Near = 30;
+    private const float Near = 90;
 
     private Vector2? position;
     private float speed;
@@ -57,7 +57,8 @@ public sealed class PointerKeys : HandBinding
         grasp.Follow(IsDown(HandKey.Action), direction != Vector2.Zero, DirectionsTake);
 
         // What it held may have left the hand.
-        if (!CanTake()) Lift();
+        var canTake = CanTake();
+        if (!canTake) Lift();
         if (direction == Vector2.Zero) speed = SlowestSpeed;
         else speed = MathF.Min(speed + Acceleration * Clock.FrameLength, TopSpeed);
 
@@ -68,7 +69,7 @@ public sealed class PointerKeys : HandBinding
             ? Approach(Tip, Place, TopSpeed * Clock.FrameLength)
             : Tip + direction * speed * Clock.FrameLength;
         position = next = Vector2.Clamp(next, Area.Min, Area.Max);
-        var pressing = grasp.IsHeld && CanTake() && !(follows && Vector2.Distance(next, Place) > Near);
+        var pressing = grasp.IsHeld && canTake && !(follows && Vector2.Distance(next, Place) > Near);
         (glove ??= new Glove(Owner, Side)).Show(next, pressing);
         if (pressing) Touch(next);
         else Lift();

@@ -83,11 +83,13 @@ internal static class Focus
         var reachable = FindReachable();
         var mains = reachable.FindAll(static element => element.IsMain && IsInView(element));
         var (at, main) = (reachable.IndexOf(Current!), mains.FirstOrDefault());
+        var ringed = byKeys && at >= 0 ? reachable[at] : null;
+        var seen = ringed is null ? null : FindSeenInsteadOf(ringed, reachable);
         if (key is >= MenuKey.PageUp and <= MenuKey.End)
         {
-            TurnPage(key, byKeys && at >= 0 ? reachable[at] : main, reachable);
+            TurnPage(key, seen ?? ringed ?? main, reachable);
         }
-        else if (at >= 0 && byKeys && FindSeenInsteadOf(reachable[at], reachable) is { } seen)
+        else if (seen is not null)
         {
             Set(seen, keys: true);
         }
@@ -95,7 +97,7 @@ internal static class Focus
         {
             // It ends no text that is being written.
             if (at < 0) main?.Confirm();
-            else if (byKeys) reachable[at].Confirm();
+            else ringed?.Confirm();
         }
         else if (at < 0 && main is not null)
         {
@@ -103,7 +105,7 @@ internal static class Focus
             var stays = main.TakeArrow(key) || mains.Count > 1;
             Set(stays ? main : FindNext(reachable, reachable.IndexOf(main), key) ?? main, keys: true);
         }
-        else if (!(at >= 0 && byKeys && reachable[at].TakeArrow(key)) && FindNext(reachable, at, key) is { } next)
+        else if (ringed?.TakeArrow(key) != true && FindNext(reachable, at, key) is { } next)
         {
             Set(next, keys: true);
         }
