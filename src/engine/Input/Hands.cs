@@ -8,7 +8,7 @@ public static class Hands
 
     private const int FirstFingerId = 100;
 
-    /// <summary>Whoever has hit no key for so many seconds may have the mouse in hand. Others only wait for their chance.</summary>
+    /// <summary>Whoever has hit no key for so many seconds may have the mouse in hand. Until then they only wait for their chance.</summary>
     private const float TimeToChange = 8;
 
     /// <summary>The fractions of its multiples are spread evenly, also those of each second or third one.</summary>
@@ -118,8 +118,7 @@ public static class Hands
         if (Running.Count == 0) return;
         for (var side = Side.Red; side <= Side.Blue; side++)
         {
-            if (!IsAnyDown(side)) continue;
-            (InHand[side], LastKey[side]) = (Means.Keys, Clock.RealNow);
+            if (IsAnyDown(side)) (InHand[side], LastKey[side]) = (Means.Keys, Clock.RealNow);
         }
 
         // Where both touch the same area in one frame, each is first half of the time, however many frames a picture lasts.

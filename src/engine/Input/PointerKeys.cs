@@ -7,7 +7,7 @@ public sealed class PointerKeys : HandBinding
     private const float TopSpeed = 1100;
     private const float Acceleration = 2400;
 
-    /// <summary>So far from its target a glove that runs after it takes it, in the playfield's pixels.</summary>
+    /// <summary>A glove that runs after its target takes it from so far away, in the playfield's pixels.</summary>
     private const float Near = 90;
 
     private Vector2? position;
