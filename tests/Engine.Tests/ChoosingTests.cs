@@ -143,11 +143,7 @@ public sealed class ChoosingTests
     {
         Offer((0, 0));
         game.Add<PullKeys>(pull => pull.Target = choices[0]);
-        Hands.InTurn = Side.Blue;
-        Keyboard.Press(Key.Space);
-        world.PlayFrames(2);
-        Hands.InTurn = Side.Red;
-        world.PlayFrames(5);
+        HoldSinceBeforeTheTurn(Key.Space);
         Assert.Empty(Fingers.Touches);
         Keyboard.Press(Key.S);
         world.Play(0.3f);
@@ -162,11 +158,7 @@ public sealed class ChoosingTests
     {
         Offer((0, 0), (1, 0));
         var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
-        Hands.InTurn = Side.Blue;
-        Keyboard.Press(Key.D);
-        world.PlayFrames(2);
-        Hands.InTurn = Side.Red;
-        world.PlayFrames(5);
+        HoldSinceBeforeTheTurn(Key.D);
         Keyboard.Press(Key.Space);
         world.PlayFrames(5);
         Assert.Equal(choices[0], hand.Choice);
@@ -178,11 +170,7 @@ public sealed class ChoosingTests
     {
         Offer((0, 0), (1, 0));
         var hand = game.Add<HopKeys>(hop => (hop.Choices, hop.Target) = (() => choices, choices[0]));
-        Hands.InTurn = Side.Blue;
-        Keyboard.Press(Key.Space);
-        world.PlayFrames(2);
-        Hands.InTurn = Side.Red;
-        world.PlayFrames(5);
+        HoldSinceBeforeTheTurn(Key.Space);
         Keyboard.Press(Key.D);
         world.PlayFrames(3);
         Keyboard.Release(Key.Space);
@@ -455,6 +443,15 @@ public sealed class ChoosingTests
         world.PlayFrames(2);
         Fingers.Release(Fingers.Mouse);
         world.PlayFrames(2);
+    }
+
+    private void HoldSinceBeforeTheTurn(Key key)
+    {
+        Hands.InTurn = Side.Blue;
+        Keyboard.Press(key);
+        world.PlayFrames(2);
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(5);
     }
 
     private static Vector2 Pixel(SceneObject item) => Camera.Main!.WorldToScreen(item.Transform.Position);

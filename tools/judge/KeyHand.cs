@@ -118,6 +118,8 @@ internal sealed class KeyHand(Side side, Skill skill, Random random) : Hand(side
         {
             yield return null;
             var now = Vector2.Distance(place, glove.Tip);
+
+            // How fast it gains speed shows from its second step on.
             (place, pace, gain) = (glove.Tip, now, pace == 0 ? 0 : now - pace);
         }
 

@@ -114,9 +114,11 @@ internal static class Focus
     /// <summary>The nearest one in the same list that is seen, when the wheel has turned the element out of view. None otherwise.</summary>
     private static Selectable? FindSeenInsteadOf(Selectable element, List<Selectable> reachable)
     {
-        if (element.Owner.GetInParents<ScrollView>() is not { } view || view.Shows(element.Rect())) return null;
-        return reachable.Where(next => next.Owner.GetInParents<ScrollView>() == view && view.Shows(next.Rect()))
-            .MinBy(next => Vector2.Distance(CenterOf(next), CenterOf(element)));
+        if (element.Owner.GetInParents<ScrollView>() is not { } view || IsSeen(element)) return null;
+        return reachable.Where(IsSeen).MinBy(next => Vector2.Distance(CenterOf(next), CenterOf(element)));
+
+        bool IsSeen(Selectable next) => next.Owner.GetInParents<ScrollView>() == view
+            && (view.Seeks(next.Rect()) || view.Rect().ContainsScreenPoint(SettledCenterOf(next)));
     }
 
     /// <summary>The focus goes along, if it is in the list.</summary>

@@ -107,9 +107,8 @@ public sealed class ScrollView : Component
         }
     }
 
-    /// <summary>It shows the middle of an element, or is on its way there.</summary>
-    internal bool Shows(RectTransform element) =>
-        element == sought || this.Rect().ContainsScreenPoint(element.ToWorld(new Vector3(element.Rect.Center, 0)).AsVector2() + LeftToGlide);
+    /// <summary>It's about to go there.</summary>
+    internal bool Seeks(RectTransform element) => element == sought;
 
     /// <summary>There is more to see that way, or the other.</summary>
     internal bool CanMove(Vector2 way)

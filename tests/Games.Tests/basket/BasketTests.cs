@@ -215,8 +215,8 @@ public class BasketTests
 
         Assert.InRange(won, 0, 8);
 
-        bool LiesBeforeRed() => !game.pallaRigid.IsKinematic && game.PallaInCampoSud() && game.draggablePalla.vincoliMassimiSuOggetto > 0
-            && game.pallaTrans.Position.Y < 1.6f && MathF.Abs(game.pallaRigid.Velocity.Z) < 3;
+        bool LiesBeforeRed() =>
+            game.CanTakeBall(Side.Red) && game.pallaTrans.Position.Y < 1.6f && MathF.Abs(game.pallaRigid.Velocity.Z) < 3;
     }
 
     [Fact]
