@@ -13,7 +13,7 @@ rem Publishing would keep a library whose file is newer than the one that is to 
 del /q out\game\*.dll 2>nul
 
 echo Building...
-dotnet publish src\app -c Release -o out\game --use-current-runtime --self-contained false -p:PublishReadyToRun=true --nologo -v q || goto :failed
+dotnet publish src\app -c Release -p:PublishDir=../../out/game/ --use-current-runtime --self-contained false -p:PublishReadyToRun=true --nologo -v q || goto :failed
 out\game\WideAwake.exe --prepare out\game\drawings.zip || goto :failed
 start "" out\game\WideAwake.exe
 exit /b
