@@ -39,32 +39,20 @@ public class MathMatchTests
         Assert.InRange(game.punteggioRosso, 2, 6);
     }
 
-    /// <summary>The computer needs longer for a sum of its own.</summary>
+    /// <summary>It is always about to answer when the person does.</summary>
     [Fact]
-    public void ALateAnswerOfTheComputerSettlesTheNextSum()
+    public void ALateAnswerOfTheComputerNeverHitsTheNextSum()
     {
         var game = Start(cpu: true);
         game.delayBeforeAnimationStart = game.nextAnswerTime = 0;
-        Play(0.8f);
-        Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
-        PlayUntil(() => game.animationController.canAnswer);
-        PlayUntil(() => game.punteggioRosso + game.punteggioBlu == 2, atMost: game.mediumBotReaction.X);
-    }
-
-    /// <summary>What it says too late comes between two sums.</summary>
-    [Theory]
-    [InlineData(1.2f)]
-    [InlineData(1.7f)]
-    public void OnEasyTheComputerLeavesPeopleTimeToWorkOutEachSum(float thinking)
-    {
-        var game = Start(cpu: true, Difficolta.Easy);
-        for (var sum = 0; sum < game.punteggioPerVincere; sum++)
+        while (!game.vinto)
         {
             PlayUntil(() => game.animationController.canAnswer);
-            Play(thinking);
-            Assert.True(game.animationController.canAnswer);
+            Play(game.mediumBotReaction.X - 0.1f);
             Tap(FindCard(game, Giocatore.ROSSO, isRight: true));
         }
+
+        Assert.Equal((game.punteggioPerVincere, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 
     [Fact]

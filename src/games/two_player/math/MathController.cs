@@ -113,8 +113,11 @@ public sealed class MathController : ControllerLivello
             owl.eyes.Target = animationController.tasksToAnimate[^1].chalk.Transform;
             writingSound.Play(randomPitch: RandomPitch, volume: 0.5f);
             yield return animationController.ReturnToGameAreaAnimation(mathGameLogic);
-            if (Side.Blue.IsComputer) Run(SolveQuestion());
+            var solving = Side.Blue.IsComputer ? Run(SolveQuestion()) : null;
             yield return Wait.While(() => animationController.canAnswer);
+
+            // The computer's answer to this sum must not hit the next one.
+            solving?.Stop();
             if (vinto) yield break;
             yield return Wait.Seconds(delayBeforeAnimationStart);
             animationController.FadeOutObjectsAnimation();
@@ -122,11 +125,10 @@ public sealed class MathController : ControllerLivello
         }
     }
 
-    /// <summary>When somebody else was first, the answer comes all the same, and settles the next sum if that is open by then.</summary>
     private IEnumerator SolveQuestion()
     {
         yield return Wait.Seconds(CalculateBotReaction());
-        if (animationController.canAnswer) BotSolveQuestion(CanBotAnswerCorrect());
+        BotSolveQuestion(CanBotAnswerCorrect());
     }
 
     /// <summary>The computer takes longer while it leads.</summary>

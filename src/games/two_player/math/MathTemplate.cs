@@ -58,13 +58,13 @@ internal static class MathTemplate
                 definedDivisionRange = new Vector2Int(2, 61),
                 divisionChance = 0.4f,
             };
-            game.easyBotReaction = new Vector2(1.8f, 2.1f);
+            game.easyBotReaction = new Vector2(3.5f, 5.5f);
             game.mediumBotReaction = new Vector2(1.2f, 2.2f);
             game.hardBotReaction = new Vector2(1.15f, 2.35f);
-            game.chanceOfCorrectAnswerEasy = 0.5f;
+            game.chanceOfCorrectAnswerEasy = 0.7f;
             game.chanceOfCorrectAnswerMedium = 0.9f;
             game.chanceOfCorrectAnswerHard = 0.95f;
-            game.delayBeforeAnimationStart = 1;
+            game.delayBeforeAnimationStart = 0.8f;
             game.nextAnswerTime = 0.12f;
             game.winScreenCallbackTime = 1.2f;
 
