@@ -61,7 +61,11 @@ public sealed class ChoosingTests
         Offer((0, 0), (1, 0));
         game.Add<HopKeys>(hop => hop.Choices = () => choices);
         world.PlayFrames(2);
-        Assert.True(IsGloveSeen());
+        Intermission.IsOn = true;
+        Click(new Vector2(100, 200));
+        Intermission.IsOn = false;
+        world.PlayFrames(1);
+        Assert.True(IsGloveSeen(), "Whoever clicks to come back from a pause goes on with their keys.");
         Click(new Vector2(100, 200));
         Assert.False(IsGloveSeen());
 
@@ -308,9 +312,7 @@ public sealed class ChoosingTests
         }
 
         // Whoever takes up what their keys hold has the mouse now.
-        world.Play(10);
-        Click(Screen.MiddleOf(Side.Blue));
-        Assert.Single(Fingers.Touches);
+        world.Play(1);
         Click(Pixel(choices[0]));
         Assert.Empty(Fingers.Touches);
     }

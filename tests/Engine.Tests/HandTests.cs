@@ -136,6 +136,36 @@ public sealed class HandTests
         Assert.InRange(taps, 74, 75);
     }
 
+    /// <summary>A mouse that bumps into the keyboard stays with whoever has it.</summary>
+    [Fact]
+    public void AKeyThatDoesNothingHereGivesNoMouseAway()
+    {
+        foreach (var side in Enum.GetValues<Side>()) game.Add<TapKey>(key => key.Side = side);
+        world.PlayFrames(1);
+        Click(Screen.MiddleOf(Side.Blue));
+        Hit(Key.Space);
+        Hit(Key.Left);
+        Assert.Equal(Side.Blue, Click(Screen.MiddleOf(Side.Red)));
+
+        void Hit(Key key)
+        {
+            Keyboard.Press(key);
+            world.PlayFrames(3);
+            Keyboard.Release(key);
+            world.PlayFrames(3);
+        }
+
+        Side Click(Vector2 place)
+        {
+            Fingers.Press(Fingers.Mouse, place);
+            world.PlayFrames(1);
+            var owner = Assert.Single(Fingers.Touches).Side;
+            Fingers.Release(Fingers.Mouse);
+            world.PlayFrames(3);
+            return owner;
+        }
+    }
+
     [Fact]
     public void AQuestionOverAMatchGetsTheKeysOnceTheHandsHaveCalmedDown()
     {

@@ -252,6 +252,41 @@ public sealed class InterfaceTests
         Assert.Equal(["play"], clicks);
     }
 
+    /// <summary>The window takes the first Enter for itself, but not its repeats.</summary>
+    [Fact]
+    public void WhoeverHoldsAltAndEnterToFillTheScreenPressesNothing()
+    {
+        AddButton("play", new Vector2(360, 640));
+        canvas.Find("play")!.Get<Button>()!.IsMain = true;
+        var devices = new DeviceEvents(place => place);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_LALT);
+        HitKey(devices, SDL_Scancode.SDL_SCANCODE_RETURN, repeat: true);
+        world.PlayFrames(1);
+        Assert.Empty(clicks);
+    }
+
+    [Fact]
+    public void WhoeverHitsEscapeOnAfterAMatchDoesNotLeaveTheProgram()
+    {
+        var devices = new DeviceEvents(place => place);
+        Screen.HasInterface = true;
+        Assert.True(LeadsBack());
+        Screen.HasInterface = false;
+        for (var hits = 0; hits < 10; hits++) Assert.False(LeadsBack());
+        world.Play(1);
+        Assert.True(LeadsBack());
+        Assert.True(LeadsBack());
+
+        bool LeadsBack()
+        {
+            HitKey(devices, SDL_Scancode.SDL_SCANCODE_ESCAPE);
+            world.PlayFrames(1);
+            var pressed = Fingers.BackPressed;
+            world.Play(0.3f);
+            return pressed;
+        }
+    }
+
     [Fact]
     public void AKeyHeldSinceTheMatchDoesNotMoveTheFocus()
     {

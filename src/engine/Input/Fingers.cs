@@ -45,11 +45,7 @@ public static class Fingers
     public static bool BackPressed { get; private set; }
 
     /// <summary>Puts a finger down, as a device does.</summary>
-    public static void Press(int fingerId, Vector2 position)
-    {
-        Hands.NoticePress(fingerId, position);
-        Events.Add(new Event(fingerId, Act.Press, position));
-    }
+    public static void Press(int fingerId, Vector2 position) => Press(fingerId, position, Presses.Take(fingerId, position));
 
     public static void Move(int fingerId, Vector2 position) => Events.Add(new Event(fingerId, Act.Move, position));
 
@@ -65,6 +61,8 @@ public static class Fingers
     }
 
     public static void PressBack() => backPosted = true;
+
+    internal static void Press(int fingerId, Vector2 position, Side side) => Events.Add(new Event(fingerId, Act.Press, position, side));
 
     internal static void BeginFrame()
     {
@@ -156,12 +154,7 @@ public static class Fingers
         else if (next.Act == Act.Press || Early.Exists(early => early.FingerId == next.FingerId)) Early.Add(next);
     }
 
-    private static Touch Begin(Event press)
-    {
-        var side = Hands.OwnerOf(press.FingerId, press.Position);
-        if (press.FingerId == Mouse) Hands.NoticeMouse(side);
-        return new Touch(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero) { Side = side };
-    }
+    private static Touch Begin(Event press) => new(press.FingerId, TouchPhase.Began, press.Position, Vector2.Zero) { Side = press.Side };
 
     private static int IndexOf(int fingerId)
     {
@@ -173,5 +166,6 @@ public static class Fingers
         return -1;
     }
 
-    private readonly record struct Event(int FingerId, Act Act, Vector2 Position);
+    /// <param name="Side">Whose finger it is that goes down.</param>
+    private readonly record struct Event(int FingerId, Act Act, Vector2 Position, Side Side = default);
 }

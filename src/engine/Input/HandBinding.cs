@@ -89,7 +89,7 @@ public abstract class HandBinding : Component
     protected Vector2? PlaceOf(SceneObject? item) => item.Exists() ? Screen.PlaceOf(item, Camera) : null;
 
     /// <summary>The side's owner plays without keys, and needs to see nothing that they lead.</summary>
-    protected bool PlaysWithoutKeys => Hands.PlaysWithoutKeys(Side);
+    protected bool PlaysWithoutKeys => Presses.PlaysWithoutKeys(Side);
 
     protected bool IsDown(HandKey key) => Hands.IsDown(Side, key);
 
@@ -113,7 +113,7 @@ public abstract class HandBinding : Component
     protected void Touch(Vector2 position)
     {
         if (IsTouching) Fingers.Move(FingerId, position);
-        else Fingers.Press(FingerId, position);
+        else Fingers.Press(FingerId, position, Side);
         IsTouching = true;
     }
 

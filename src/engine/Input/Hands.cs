@@ -8,9 +8,6 @@ public static class Hands
 
     private const int FirstFingerId = 100;
 
-    /// <summary>Whoever has hit no key for so many seconds may have the mouse in hand. Until then they only wait for their chance.</summary>
-    private const float TimeToChange = 8;
-
     /// <summary>The fractions of its multiples are spread evenly, also those of each second or third one.</summary>
     private const double GoldenRatio = 1.618034;
 
@@ -25,10 +22,6 @@ public static class Hands
         blue: [Key.Enter, Key.RightShift, Key.Slash, Key.Up, Key.Left, Key.Down, Key.Right, Key.I, Key.J, Key.K, Key.L, .. Digits]);
 
     private static readonly List<HandBinding> Running = [];
-    private static readonly PerSide<Means> InHand = new(Means.Keys, Means.Keys);
-
-    /// <summary>When each side last had a key down.</summary>
-    private static readonly PerSide<float> LastKey = new(0, 0);
 
     /// <summary>Keys that were down before their side's turn began: they don't count until they are hit anew.</summary>
     private static readonly HashSet<Key> Early = [];
@@ -43,22 +36,16 @@ public static class Hands
         set
         {
             if (field == value) return;
+            if (field is { } last) Presses.EndTurn(last);
             field = value;
-            if (value is not { } side) return;
-
-            // Whoever hit no key in their last turn made it with the mouse.
-            InHand[side] = InHand[side] == Means.Keys ? Means.EarlierKeys : Means.Mouse;
 
             // What is still held from waiting would act at once.
-            Early.UnionWith(Enum.GetValues<Key>().Where(Keyboard.IsDown));
+            if (value is not null) Early.UnionWith(Enum.GetValues<Key>().Where(Keyboard.IsDown));
         }
     }
 
     /// <summary>The keys belong to a game, not to the menus: also while none of them does anything for a moment.</summary>
     public static bool Playing => (Running.Count > 0 || Screen.HasInterface) && !Question.TakesKeys;
-
-    /// <summary>In a game of turns for two, nobody sees in whose hand the mouse is.</summary>
-    private static bool SomebodyWaits => InTurn is not null && !OnePlayer;
 
     public static Key KeyOf(Side side, HandKey key) => Keys[side][(int)key];
 
@@ -87,30 +74,15 @@ public static class Hands
         OnePlayer = onePlayer;
         InTurn = null;
         Early.Clear();
-        InHand[Side.Red] = InHand[Side.Blue] = Means.Keys;
-        LastKey[Side.Red] = LastKey[Side.Blue] = float.NegativeInfinity;
+        Presses.Reset();
     }
 
-    /// <summary>The side's owner needs to see nothing that keys lead.</summary>
-    internal static bool PlaysWithoutKeys(Side side) => InHand[side] == Means.Mouse;
+    /// <summary>The side's keys hold something.</summary>
+    internal static bool Hold(Side side) => Running.Exists(hand => hand.Side == side && hand.Held is not null);
 
-    /// <summary>
-    /// Whoever puts a finger down takes over what their keys hold. In a game of turns, the mouse may be the other one's, who waits
-    /// and clicks about: there it has to hit the thing.
-    /// </summary>
-    internal static void NoticePress(int fingerId, Vector2 place)
-    {
-        if (fingerId is >= FirstFingerId or < Fingers.Mouse) return;
-        var side = OwnerOf(fingerId, place);
-        var hasToHit = SomebodyWaits && fingerId == Fingers.Mouse;
-        if (Running.Exists(hand => hand.Side == side && (hasToHit ? hand.HoldsAt(place) : hand.Held is not null))) InHand[side] = Means.Mouse;
-    }
-
-    /// <summary>The side's mouse is down.</summary>
-    internal static void NoticeMouse(Side side)
-    {
-        if (!SomebodyWaits) InHand[side] = Means.Mouse;
-    }
+    /// <summary>The side's keys rest, and a finger that goes down there takes what they hold.</summary>
+    internal static bool CanTakeOver(Side side, Vector2 place) =>
+        !IsAnyDown(side) && Running.Exists(hand => hand.Side == side && hand.HoldsAt(place));
 
     internal static void BeginFrame()
     {
@@ -118,7 +90,7 @@ public static class Hands
         if (Running.Count == 0) return;
         for (var side = Side.Red; side <= Side.Blue; side++)
         {
-            if (IsAnyDown(side)) (InHand[side], LastKey[side]) = (Means.Keys, Clock.RealNow);
+            if (IsAnyInUse(side, choosingCounts: true)) Presses.NoticeKey(side);
         }
 
         // Where both touch the same area in one frame, each is first half of the time, however many frames a picture lasts.
@@ -147,27 +119,6 @@ public static class Hands
     }
 
     internal static void Remove(HandBinding binding) => Running.Remove(binding);
-
-    /// <summary>Whose finger it is that goes down there. In a game of turns, it's that of whoever's turn it is.</summary>
-    internal static Side OwnerOf(int fingerId, Vector2 place)
-    {
-        if (Running.Find(binding => binding.FingerId == fingerId) is { } hand) return hand.Side;
-        if (OnePlayer) return Side.Red;
-        if (InTurn is { } turn) return turn;
-
-        // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
-        var side = Screen.SideAt(place);
-        return fingerId == Fingers.Mouse && InHand[1 - side] == Means.Mouse && KeepsKeys(side, place) ? 1 - side : side;
-    }
-
-    /// <summary>The side's owner plays with keys, and doesn't press there to take over from them.</summary>
-    private static bool KeepsKeys(Side side, Vector2 place)
-    {
-        if (InHand[side] != Means.Keys) return false;
-        if (IsAnyDown(side)) return true;
-        var holding = Running.Find(hand => hand.Side == side && hand.IsTouching);
-        return holding is null ? Clock.RealNow < LastKey[side] + TimeToChange : !holding.HoldsAt(place);
-    }
 
     /// <summary>A direction has taken hold of something: letting go of the action key lets go of that, however long it has been down.</summary>
     private static void FreeActionKeys()

@@ -34,6 +34,9 @@ public sealed class PointerKeys : HandBinding
 
     public override Vector2 Tip => position ?? Place;
 
+    /// <summary>Also what they could take.</summary>
+    internal override Vector2? Held => base.Held ?? (CanTake() ? PlaceOf(Target) : null);
+
     public override IEnumerable<HandKey> Keys => [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right, HandKey.Action];
 
     /// <summary>It taps somewhere, or throws what it holds at the rival.</summary>

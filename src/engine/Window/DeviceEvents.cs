@@ -182,8 +182,16 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
     private void HandleKeyDown(in SDL_KeyboardEvent key)
     {
         var isMenuKey = MenuKeys.TryGetValue(key.scancode, out var menuKey);
-        if (!key.repeat) repeatsInMenu = !Hands.Playing && menuKey != MenuKey.Confirm;
-        if (key.scancode == SDL_Scancode.SDL_SCANCODE_ESCAPE && !key.repeat) Fingers.PressBack();
+        if (!key.repeat)
+        {
+            repeatsInMenu = !Hands.Playing && isMenuKey && menuKey != MenuKey.Confirm;
+            if (Hands.Playing) playedAt = Clock.RealNow;
+        }
+
+        if (key.scancode == SDL_Scancode.SDL_SCANCODE_ESCAPE && !key.repeat)
+        {
+            if (Hands.Playing || HaveRested()) Fingers.PressBack();
+        }
         else if (TextInput.Wanted && TryEdit(key)) return;
         else if (!Hands.Playing && isMenuKey)
         {
@@ -192,7 +200,6 @@ public sealed class DeviceEvents(Func<Vector2, Vector2> toPlayfield)
         else if ((!key.repeat || repeatsInMenu) && Keys.TryGetValue(key.scancode, out var pressed))
         {
             repeatsInMenu = false;
-            if (Hands.Playing) playedAt = Clock.RealNow;
             Keyboard.Press(pressed);
         }
     }

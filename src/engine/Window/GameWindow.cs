@@ -248,6 +248,7 @@ public sealed unsafe class GameWindow : IDisposable
                 Pause(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                TakeInput(rest: 0);
                 Devices.AreAttended = false;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
@@ -284,9 +285,9 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (paused == pause) return;
         paused = pause;
+        TakeInput(rest: 0);
         if (pause)
         {
-            TakeInput(rest: 0);
             Fingers.CancelAll();
             RememberPlace();
         }

@@ -39,6 +39,30 @@ public class BasketTests
         Assert.Equal(holder == PossessoPalla.Rosso ? 2 : 5, game.pallaTrans.Position.X, 0.5f);
     }
 
+    /// <summary>Red has the mouse. A moment after blue's last key it's still red's; later, blue has taken it.</summary>
+    [Theory]
+    [InlineData(0.3f, PossessoPalla.Nessuno)]
+    [InlineData(1.2f, PossessoPalla.Blu)]
+    public void WhoeverPutsTheKeysDownAndTakesTheMouseTakesTheBall(float sinceKey, PossessoPalla holder)
+    {
+        Start();
+        Click(Screen.MiddleOf(Side.Red));
+        Match.Press(Key.Enter, rest: sinceKey);
+        Place(new Vector3(5, Court.BallRadius, 5));
+        Match.Play(0.05f);
+        Fingers.Press(Fingers.Mouse, Screen.PlaceOf(game.pallaTrans.Owner, game.touchablePalla.telecamera)!.Value);
+        Match.Play(0.1f);
+        Assert.Equal(holder, game.possessoPalla);
+
+        static void Click(Vector2 place)
+        {
+            Fingers.Press(Fingers.Mouse, place);
+            Match.Play(0.05f);
+            Fingers.Release(Fingers.Mouse);
+            Match.Play(0.05f);
+        }
+    }
+
     /// <summary>In an upright window, the one that waits hangs into the other half.</summary>
     [Theory]
     [InlineData(-4)]

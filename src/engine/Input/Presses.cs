@@ -1,0 +1,66 @@
+namespace Engine;
+
+/// <summary>Whose press it is, of the mouse or a finger, and who plays without keys.</summary>
+internal static class Presses
+{
+    /// <summary>Whoever has hit no key for so many seconds may have taken the mouse. Until then they only wait for their chance.</summary>
+    private const float TimeToChange = 8;
+
+    /// <summary>Seconds that a hand needs from the keys to the mouse.</summary>
+    private const float TimeToReach = 1;
+
+    private static readonly PerSide<bool> WithoutKeys = new(false, false);
+
+    /// <summary>When each side last had a key down. None since it pressed the mouse, or since the turn began.</summary>
+    private static readonly PerSide<float?> LastKey = new(null, null);
+
+    /// <summary>The side's owner needs to see nothing that keys lead, until they hit one.</summary>
+    public static bool PlaysWithoutKeys(Side side) => WithoutKeys[side];
+
+    public static void NoticeKey(Side side) => (WithoutKeys[side], LastKey[side]) = (false, Clock.RealNow);
+
+    /// <summary>Whoever hit no key in their turn made it with the mouse.</summary>
+    public static void EndTurn(Side side)
+    {
+        WithoutKeys[side] = LastKey[side] is null;
+        LastKey[Side.Red] = LastKey[Side.Blue] = null;
+    }
+
+    public static void Reset()
+    {
+        WithoutKeys[Side.Red] = WithoutKeys[Side.Blue] = false;
+        LastKey[Side.Red] = LastKey[Side.Blue] = null;
+    }
+
+    /// <summary>Whose finger goes down there.</summary>
+    public static Side Take(int fingerId, Vector2 place)
+    {
+        var side = OwnerOf(fingerId, place);
+        if (PutsKeysDown(fingerId, side, place)) (WithoutKeys[side], LastKey[side]) = (true, null);
+        return side;
+    }
+
+    private static Side OwnerOf(int fingerId, Vector2 place)
+    {
+        if (Hands.OnePlayer) return Side.Red;
+        if (Hands.InTurn is { } turn) return turn;
+
+        // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
+        var half = Screen.SideAt(place);
+        var rested = Clock.RealNow - LastKey[half];
+        var usesKeys = rested < TimeToReach || (rested < TimeToChange && !Hands.CanTakeOver(half, place));
+        return fingerId <= Fingers.Mouse && usesKeys && WithoutKeys[1 - half] ? 1 - half : half;
+    }
+
+    /// <summary>From this press on, the side's owner plays without keys.</summary>
+    private static bool PutsKeysDown(int fingerId, Side side, Vector2 place)
+    {
+        if (fingerId > Fingers.Mouse) return Hands.Hold(side);
+
+        // The mouse may be the other one's, who waits for their turn and clicks about.
+        if (Hands.InTurn is not null && !Hands.OnePlayer) return Hands.CanTakeOver(side, place);
+
+        // A click that brings somebody back from a pause is no move.
+        return !Intermission.IsOn;
+    }
+}
