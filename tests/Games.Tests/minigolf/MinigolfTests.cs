@@ -50,6 +50,23 @@ public sealed class MinigolfTests
         Assert.False(match.Game.IsRolling);
     }
 
+    [Fact]
+    public void WhoeverPullsTooEarlyPuttsAllTheSame()
+    {
+        var game = new MinigolfMatch().Game;
+        var ball = Camera.Main!.WorldToScreen(game.pallinaRigid.Position.ToVector3());
+        game.canTap = false;
+        Fingers.Press(1, ball);
+        Match.Play(0.05f);
+        Fingers.Move(1, ball + new Vector2(0, 100));
+        Match.Play(0.05f);
+        game.canTap = true;
+        Match.Play(0.05f);
+        Fingers.Release(1);
+        Match.Play(0.05f);
+        Assert.True(game.IsRolling);
+    }
+
     [Theory]
     [InlineData(0.1f, 2)]
     [InlineData(3, 3)]

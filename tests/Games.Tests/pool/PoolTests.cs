@@ -107,8 +107,11 @@ public sealed class PoolTests
         Assert.InRange(Vector2.Distance(start, match.White.Place), 1.7f, 2.6f);
     }
 
-    [Fact]
-    public void WhoeverPullsBeforeTheBallsHaveRestedShootsAllTheSame()
+    /// <param name="pull">To where they pull on once the balls rest: not at all, or a little farther.</param>
+    [Theory]
+    [InlineData(100)]
+    [InlineData(150)]
+    public void WhoeverPullsBeforeTheBallsHaveRestedShootsAllTheSame(float pull)
     {
         var match = new PoolMatch();
         var pool = match.Pool;
@@ -121,7 +124,7 @@ public sealed class PoolTests
         Match.Play(0.05f);
         Assert.False(pool.canTap);
         Match.PlayUntil(() => pool.canTap);
-        Fingers.Move(1, white + new Vector2(0, 150));
+        Fingers.Move(1, white + new Vector2(0, pull));
         Match.Play(0.05f);
         Fingers.Release(1);
         Match.Play(0.05f);

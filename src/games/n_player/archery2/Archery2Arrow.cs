@@ -6,6 +6,9 @@ public sealed class Archery2Arrow : Component
     /// <summary>Size of an arrow in the sheet, when that hangs near.</summary>
     private const float StuckSize = 0.45f;
 
+    /// <summary>Of its length: whoever stands behind an arrow that sticks sees hardly more than its feathers.</summary>
+    private const float StuckLength = 0.5f;
+
     private const float Trembling = 16;
     private const float LeastWidth = 0.3f;
 
@@ -42,6 +45,7 @@ public sealed class Archery2Arrow : Component
     public void Hit()
     {
         Stop();
+        Transform.LocalScale *= new Vector3(1, StuckLength, 1);
         TarselTween.RuotaZ(Owner, Transform.LocalAngle, _hitAnimationDuration)
             .SetFrom(new Vector3(0, 0, Transform.LocalAngle + Trembling))
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);

@@ -15,6 +15,8 @@ public sealed partial class ControllerMinigolf
 
     public void MuoviDito(Tocco touch)
     {
+        // The pull may have begun before the ball was in its place.
+        if (touch.hasDragged) PrendiPallina(touch);
         if (pallinaPresa) Aim.Show(touch.posizioneWorld.ToVector2() - pallinaRigid.Position);
     }
 

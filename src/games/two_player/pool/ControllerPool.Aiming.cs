@@ -26,6 +26,8 @@ public sealed partial class ControllerPool
 
     public void OnKeep(Tocco touch)
     {
+        // The pull may have begun before the balls rested.
+        if (touch.hasDragged) OnDrag(touch);
         if (isCaricando) ShowPull(PullTo(touch));
     }
 

@@ -88,7 +88,7 @@ public sealed partial class ControllerPool : ControllerLivello
     {
         canTap = isAzioneFinita = isFermo = biancaHaColpito = false;
         pallaBiancaScript.primaPallaColpita = TipoPallaBiliardo.NESSUNA;
-        TarselTween.Scala(indicatorePallaFerma, 0, 0.1f);
+        TarselTween.Scala(indicatorePallaFerma, 0, 0.1f).SetCancellaTweenSimili();
         if (shot.Length() > potenzaMassima) shot *= potenzaMassima / shot.Length();
         pallaBiancaRigidbody.Velocity = shot * potenzaLancio;
         Run(AwaitEnd());

@@ -139,7 +139,7 @@ internal static partial class PoolTemplate
         pool.triggerPallaBianca.Add<Touchable>(grip =>
         {
             grip.tocchiMassimiConsentiti = 1;
-            grip.eventiTocco.onDrag += pool.OnDrag;
+            grip.eventiTocco.onBeginDrag += pool.OnDrag;
             grip.eventiTocco.onKeep += pool.OnKeep;
             grip.eventiTocco.onRelease += pool.OnRelease;
             grip.ExpectsPull();
