@@ -26,6 +26,16 @@ public sealed class DrawingTests
         Assert.Equal(White, OnTop());
     }
 
+    [Fact]
+    public void AShakenPictureGivesWayAndShowsWhatLiesBeyondItsEdge()
+    {
+        var edge = camera.View.Right;
+        Square(Red).Transform.Position2D = new Vector2(edge + 1.5f, 0);
+        camera.Sway = new Vector2(1, 2);
+        using var frame = new DrawnFrame();
+        Assert.Equal((Red, White), (frame.AtWorld(edge - 0.3f, -2), frame.AtWorld(edge - 0.3f, 0)));
+    }
+
     /// <summary>They may compute sounds.</summary>
     [Fact]
     public async Task APictureDoesNotWaitForBusyCores()

@@ -55,17 +55,19 @@ public sealed class LookTests
     }
 
     [Fact]
-    public void AShakenCameraReturnsToItsPlaceWhereverThatIsByThen()
+    public void AShakeIsSeenAndFadesAndMovesNothingUnderAFinger()
     {
         var camera = root.AddCamera(Palette.Floors.Mint);
         world.Play(0.1f);
+        var finger = new Vector2(200, 300);
+        var place = camera.ScreenToWorld(finger);
         camera.Push(Vector2.UnitY);
         world.Play(0.1f);
-        Assert.NotEqual(0, camera.Transform.Position2D.Y);
-        camera.Transform.Position2D += Vector2.UnitX;
+        Assert.NotEqual(0, camera.Sway.Y);
+        Assert.Equal(place, camera.ScreenToWorld(finger));
         camera.Shake();
         world.Play(1);
-        Assert.Equal(0, Vector2.Distance(Vector2.UnitX, camera.Transform.Position2D), 4);
+        Assert.Equal(Vector2.Zero, camera.Sway);
     }
 
     /// <summary>Both bats are at the same place of the world, a quarter of a view to the right of the middle.</summary>

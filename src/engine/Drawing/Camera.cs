@@ -9,7 +9,7 @@ public sealed class Camera : Component
     private static readonly Rect WholeScreen = new(0, 0, 1, 1);
     private static readonly List<Camera> Cameras = [];
 
-    /// <summary>How it stands when nobody pulls and nothing shakes it: as it did when <see cref="Needs"/> was first called.</summary>
+    /// <summary>How it stands when nobody pulls it: as it did when <see cref="Needs"/> was first called.</summary>
     private (Vector3 Place, float Size)? rest;
 
     /// <summary>The first running camera that fills the whole playfield, else the first.</summary>
@@ -84,6 +84,9 @@ public sealed class Camera : Component
 
     /// <summary>The world rectangle that it sees of the plane z = 0; the smallest around it for a turned camera.</summary>
     public Rect View => WorldAround(Area);
+
+    /// <summary>How far a shake has taken it, in units of the world. It's only seen: fingers point to where they did.</summary>
+    public Vector2 Sway { get; set => Display.Set(ref field, value); }
 
     /// <summary>The part of the playfield that has to be seen, in its pixels; none for all of it. <see cref="Needs"/> finds it.</summary>
     public Rect? Needed { get; set => Display.Set(ref field, value); }
@@ -200,7 +203,7 @@ public sealed class Camera : Component
     /// <summary>
     /// Names the part of the world that has to be seen, room for fingers included; none for all of the playfield. A wide window
     /// comes closer until it is filled by that; an upright one always shows the playfield's whole width. Called once the camera
-    /// has its place, and whenever a changed window needs another part, wherever a pull or a shake has taken the camera by then.
+    /// has its place, and whenever a changed window needs another part, wherever a pull has taken the camera by then.
     /// </summary>
     public void Needs(Rect? part)
     {

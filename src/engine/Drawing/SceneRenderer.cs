@@ -52,15 +52,17 @@ internal static class SceneRenderer
             canvas.DrawColor(camera.Background.ToSkia(), camera.Target is null ? SKBlendMode.SrcOver : SKBlendMode.Src);
         }
 
-        DrawnParts.BeginPass(canvas, HashCode.Combine(area, camera.WorldToScreenMatrix, camera.Background, camera.ClearsBackground));
+        var (sway, reach) = (Vector2.TransformNormal(camera.Sway, camera.PlaneToScreen), camera.Sway.Length());
+        DrawnParts.BeginPass(canvas, HashCode.Combine(area, camera.WorldToScreenMatrix, sway, camera.Background, camera.ClearsBackground));
+        canvas.Translate(-sway.X, -sway.Y);
         var context = new DrawContext(canvas, camera);
         canvas.Concat(camera.SeesPlane ? camera.PlaneToScreen.ToSkia() : context.YDown.PlaneToSkia());
-        var view = camera.SeesPlane ? camera.WorldAround(area) : Everywhere;
+        var view = camera.SeesPlane ? camera.WorldAround(area).Grown(reach) : Everywhere;
         foreach (var renderer in DrawOrder.SeenAlong(camera.Transform.Forward))
         {
             if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer) || !IsIn(view, renderer, camera)) continue;
             if (renderer is not MeshRenderer) MeshPainter.Finish(context);
-            camera.Target?.MarkPainted(camera.SeesPlane ? camera.WorldToScreenMatrix.Around(Standing.BoundsOf(renderer, camera)) : area);
+            camera.Target?.MarkPainted(camera.SeesPlane ? camera.WorldToScreenMatrix.Around(Standing.BoundsOf(renderer, camera).Grown(reach)) : area);
             Draw(context, renderer);
         }
 

@@ -1,4 +1,4 @@
-/// <summary>Lets a camera give way and swing back to its place.</summary>
+/// <summary>Lets what a camera shows give way and swing back. The camera itself stays, so nobody aims at another place.</summary>
 public sealed class CameraShake : Component
 {
     private const float Duration = 0.5f;
@@ -6,7 +6,6 @@ public sealed class CameraShake : Component
     private const float Pace = 55;
 
     private Vector2 push;
-    private Vector2 offset;
     private float elapsed;
 
     public void Push(Vector2 way)
@@ -19,8 +18,7 @@ public sealed class CameraShake : Component
     {
         if (push == Vector2.Zero) return;
         var next = elapsed < Duration ? push * MathF.Exp(-Fading * elapsed) * MathF.Cos(Pace * elapsed) : Vector2.Zero;
-        Transform.Position2D += next - offset;
-        offset = next;
+        Get<Camera>()!.Sway = next;
         elapsed += Clock.Delta;
         if (next == Vector2.Zero) push = Vector2.Zero;
     }

@@ -59,6 +59,19 @@ public class SpadeTests
         Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    [Fact]
+    public void AShakeThrowsNoSwordOfAStillHand()
+    {
+        Start();
+        var sword = Grab(Side.Red);
+        Play(0.2f);
+        game.telecamera.Shake();
+        Play(0.05f);
+        Fingers.Release((int)Side.Red);
+        Play(0.1f);
+        Assert.False(sword.lama.Enabled);
+    }
+
     [Theory]
     [InlineData(Side.Red)]
     [InlineData(Side.Blue)]

@@ -39,7 +39,7 @@ internal static class ArcheryTemplate
             game.Camera = camera;
             game.scoreToWin = 30;
             game.difficultyInvervalEasy = new Vector2(0.72f, 0.94f);
-            game.difficultyInvervalMedium = new Vector2(0.87f, 1);
+            game.difficultyInvervalMedium = new Vector2(0.86f, 1);
             game.difficultyInvervalHard = new Vector2(0.92f, 1);
             game.arcoRosso = AddBow(root, game, Giocatore.ROSSO);
             game.arcoBlu = AddBow(root, game, Giocatore.BLU);
@@ -107,7 +107,7 @@ internal static class ArcheryTemplate
             bow.lerpRotazione = 18;
             bow.sensibilitaCaricamento = 0.9f;
             bow.tensioneMassimaCorda = 0.7f;
-            bow.secondiCooldown = 0.9f;
+            bow.secondiCooldown = 0.83f;
             bow.corda = AddString(item, nock.LocalPosition);
             bow.ancoraCordaCentrale = nock;
             bow.triggerTouchable = root.AddHalf(side);

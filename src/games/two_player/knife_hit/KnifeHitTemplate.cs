@@ -81,7 +81,7 @@ internal static class KnifeHitTemplate
             trunk.nextWood = nextHead.Transform;
             trunk.Middle = head.Find("Middle")!;
             trunk.Eyes = head.GetInChildren<Eyes>()!;
-            trunk.cam = camera.Transform;
+            trunk.cam = camera;
 
             // Out of sight in the widest window, too.
             trunk.distanceToDisappear = 14;

@@ -8,9 +8,8 @@ public sealed class Trunk : Component
     private const float ChangeTime = 1;
     private const float TremblePause = 0.01f;
 
-    private static readonly Vector3 TrembleWay = new(0.1f, 0, 0);
+    private static readonly Vector2 TrembleWay = new(0.1f, 0);
 
-    private Vector3 originalCamPosition;
     private Sequence? rotateRoutine;
     private Sequence? shakeRoutine;
 
@@ -25,7 +24,7 @@ public sealed class Trunk : Component
     /// <summary>Carries the knives that stick.</summary>
     public Transform knifeParent { get; set; } = null!;
 
-    public Transform cam { get; set; } = null!;
+    public Camera cam { get; set; } = null!;
 
     /// <summary>The middle, which swells when something sticks.</summary>
     public SceneObject Middle { get; set; } = null!;
@@ -77,8 +76,6 @@ public sealed class Trunk : Component
 
     protected override void OnCreated() => instance = this;
 
-    protected override void OnFirstFrame() => originalCamPosition = cam.Position;
-
     protected override void OnDestroyed() => instance = null!;
 
     private void Shake()
@@ -91,9 +88,9 @@ public sealed class Trunk : Component
     {
         for (var round = 0; round < 2; round++)
         {
-            cam.Position = originalCamPosition + TrembleWay;
+            cam.Sway = TrembleWay;
             yield return Wait.Seconds(TremblePause);
-            cam.Position = originalCamPosition;
+            cam.Sway = Vector2.Zero;
             yield return Wait.Seconds(TremblePause);
         }
     }

@@ -4,8 +4,6 @@ namespace Corvane.Lumira.Pinball;
 public sealed class BraccioPinball : Component
 {
     private const float Volume = 0.5f;
-    private const float ShakeTime = 0.1f;
-    private const float ShakeReach = 0.1f;
 
     public HingeJoint2D vincolo { get; set; } = null!;
 
@@ -31,7 +29,7 @@ public sealed class BraccioPinball : Component
         alzato = true;
         Turn(potenzaSalita);
         suono.Play(randomPitch: 0.1f, volume: Volume);
-        TarselTween.Shake(Camera.Main!.Owner, ShakeTime, ShakeReach, Vector3.Zero);
+        Camera.Main!.Shake(0.5f);
     }
 
     public void AbbassaBraccio()

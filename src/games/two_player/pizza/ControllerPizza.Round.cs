@@ -111,7 +111,7 @@ public sealed partial class ControllerPizza
 
         suonoPareggio.Play();
         Guest.Hesitate(pizzaRossa, pizzaBlu);
-        if (red == 0) TarselTween.Shake(telecamera.Owner, 0.3f, 0.3f);
+        if (red == 0) telecamera.Shake(1.5f);
     }
 
     private void Reward(Giocatore winner, int points)

@@ -107,7 +107,7 @@ public sealed partial class ControllerRedHands
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, _hitEffectSize * 0.1f, 100);
         var stars = _hitPrefab.Instantiate(place);
         TarselTween.DelayedCall(stars, stars.Destroy, 1);
-        CameraShake();
+        _gameCamera.Push(0.7f * Vector2.UnitX);
         table.Jump(1);
         cats[_turn].Gloat();
         cats[_counterTurn].Suffer(_timesGotHit[_counterTurn]);
@@ -120,16 +120,6 @@ public sealed partial class ControllerRedHands
         spot.Active = true;
         var growth = (_redSpotsMaxSize - _redSpotsStartSize) / (_finishScore - _redSpotShowAfterHowManyHits);
         spot.Transform.LocalScale += new Vector3(growth, growth, 0);
-    }
-
-    private void CameraShake()
-    {
-        const float step = 0.1f / 3;
-        var camera = _gameCamera.Owner;
-        TarselTween.MuoviX(camera, 0.1f, step).SetAdditivo();
-        TarselTween.MuoviX(camera, -0.2f, step).SetAdditivo().SetDelay(step);
-        TarselTween.MuoviX(camera, 0.15f, step).SetAdditivo().SetDelay(2 * step);
-        TarselTween.MuoviX(camera, -0.05f, step).SetAdditivo().SetDelay(3 * step).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     private void UpdateArrows()

@@ -6,8 +6,8 @@ internal static partial class SpadeTemplate
     private const float TargetDistance = 15.5f;
 
     /// <summary>Where the two targets of a side are, across the ring.</summary>
-    private const float UpperTarget = -6.7f;
-    private const float LowerTarget = 4.1f;
+    private const float UpperTarget = -7.4f;
+    private const float LowerTarget = 4.8f;
 
     /// <summary>From the target's middle to the sea lion's ground, and to its own middle.</summary>
     private static readonly Vector2 Nose = new(1.33f, 5.8f);

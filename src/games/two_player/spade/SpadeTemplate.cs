@@ -45,8 +45,8 @@ internal static partial class SpadeTemplate
         {
             game.punteggioPerVincere = 12;
             game.intervalloSogliaPrimaDiLanciareCPUEasy = new Vector2(1.3f, 2.4f);
-            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.36f, 0.72f);
-            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0.3f, 0.65f);
+            game.intervalloSogliaPrimaDiLanciareCPUMedium = new Vector2(0.2f, 1);
+            game.intervalloSogliaPrimaDiLanciareCPUHard = new Vector2(0, 1.1f);
             game.telecamera = camera;
             game.SeaLions = [.. Enum.GetValues<Side>().SelectMany(side => new[] { AddSeaLion(ring, side, UpperTarget), AddSeaLion(ring, side, LowerTarget) })];
             game.containerSpade = new SceneObject("Swords", ring);
