@@ -20,7 +20,9 @@ internal static partial class BeybladeTemplate
         {
             body.UseGravity = false;
             body.FreezeRotation = true;
-            body.Drag = 0.7f;
+
+            // With more, two who chase each other circle for minutes, and never meet nor fall.
+            body.Drag = 0.45f;
         });
         item.AddMotor(TopSounds.Hum(), topSpeed: 8, volume: 0.5f).Volume = (0.15f, 0.5f);
         return item.Add<Beyblade>(top =>
@@ -30,7 +32,7 @@ internal static partial class BeybladeTemplate
             top.joystick = stand.AddStick(side);
             top.velocita = 10;
             top.potenzaAttrazioneCentro = 4.2f;
-            top.potenzaCollisione = 4;
+            top.potenzaCollisione = 3.3f;
             top.velocitaMassima = 10;
             top.collisore = item.Add<SphereCollider3D>(sphere =>
             {

@@ -45,7 +45,7 @@ internal static partial class BeybladeTemplate
             game.punteggioPerVincere = 6;
             game.intervalloDifficoltaEasy = new Vector2(0.2f, 0.34f);
             game.intervalloDifficoltaMedium = new Vector2(0.49f, 0.64f);
-            game.intervalloDifficoltaHard = new Vector2(0.515f, 0.665f);
+            game.intervalloDifficoltaHard = new Vector2(0.6f, 0.75f);
             game.suoniClang = [Things.Clack(), Things.Clack().Pitched(1.15f)];
             game.Drum = AddDrum(stand, game);
             game.giocatoreSUD = AddTop(stand, game, Giocatore.ROSSO);

@@ -52,13 +52,13 @@ internal static class LumberjackTemplate
         var game = root.Add<LumberjackController>(game =>
         {
             game.punteggioPerVincere = 150;
-            game.intervalloDifficoltaEasy = new Vector2(0.05f, 0.3f);
-            game.intervalloDifficoltaMedium = new Vector2(0.56f, 0.92f);
-            game.intervalloDifficoltaHard = new Vector2(0.68f, 0.985f);
+            game.intervalloDifficoltaEasy = new Vector2(0, 0.5f);
+            game.intervalloDifficoltaMedium = new Vector2(0.7f, 0.95f);
+            game.intervalloDifficoltaHard = new Vector2(0.79f, 0.99f);
             game.differenzaDiPunteggioPerEstremiDifficolta = 12;
             game.stunDuration = 0.9f;
-            game.minMaxDelay = new Vector2(0.1f, 0.5f);
-            game.minMaxSuccessRate = new Vector2(0.88f, 0.99f);
+            game.minMaxDelay = new Vector2(0.1f, 0.7f);
+            game.minMaxSuccessRate = new Vector2(0.83f, 0.99f);
             game.hitSound = Things.ThudNow().Pitched(1.3f).And(Things.Knock(), volume: 0.8f);
             game.failSound = Things.Pan().And(Things.Pan(), after: 0.28f).And(Things.Pan(), after: 0.53f);
             game.birdSound = Animals.Bird();

@@ -56,7 +56,7 @@ internal static partial class RobotArenaTemplate
         root.Add<ControllerRobotArena>(game =>
         {
             // On Easy it looks for no safe place: the faster it is, the more it runs into.
-            game.intervalloDifficoltaEasy = new Vector2(0.85f, 0.95f);
+            game.intervalloDifficoltaEasy = new Vector2(0.78f, 0.86f);
             game.intervalloDifficoltaMedium = new Vector2(0.45f, 0.6f);
             game.intervalloDifficoltaHard = new Vector2(0.75f, 0.9f);
             game.lame = Array.ConvertAll(Blenders, blender => AddBlender(bench, blender.X, blender.Y, blender.Size));
