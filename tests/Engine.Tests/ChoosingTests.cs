@@ -138,6 +138,9 @@ public sealed class ChoosingTests
         Hit(Key.A);
         Click(Pixel(choices[0]) + new Vector2(0, 300));
         Assert.Single(Fingers.Touches);
+        Fingers.Press(Fingers.RightButton, Pixel(choices[0]));
+        world.PlayFrames(2);
+        Assert.Single(Fingers.Touches);
         Click(Pixel(choices[0]));
         Assert.Empty(Fingers.Touches);
     }

@@ -80,9 +80,8 @@ public static class Hands
     /// <summary>The side's keys hold something.</summary>
     internal static bool Hold(Side side) => Running.Exists(hand => hand.Side == side && hand.Held is not null);
 
-    /// <summary>The side's keys rest, and a finger that goes down there takes what they hold.</summary>
-    internal static bool CanTakeOver(Side side, Vector2 place) =>
-        !IsAnyDown(side) && Running.Exists(hand => hand.Side == side && hand.HoldsAt(place));
+    /// <summary>A finger that goes down there takes what the side's keys hold.</summary>
+    internal static bool HoldAt(Side side, Vector2 place) => Running.Exists(hand => hand.Side == side && hand.HoldsAt(place));
 
     internal static void BeginFrame()
     {

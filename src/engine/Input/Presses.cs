@@ -48,19 +48,18 @@ internal static class Presses
         // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
         var half = Screen.SideAt(place);
         var rested = Clock.RealNow - LastKey[half];
-        var usesKeys = rested < TimeToReach || (rested < TimeToChange && !Hands.CanTakeOver(half, place));
+        var usesKeys = rested < TimeToReach || (rested < TimeToChange && !Hands.HoldAt(half, place));
         return fingerId <= Fingers.Mouse && usesKeys && WithoutKeys[1 - half] ? 1 - half : half;
     }
 
     /// <summary>From this press on, the side's owner plays without keys.</summary>
     private static bool PutsKeysDown(int fingerId, Side side, Vector2 place)
     {
+        // A click that brings somebody back from a pause is no move, nor is one with another button.
+        if (Intermission.IsOn || fingerId < Fingers.Mouse) return false;
         if (fingerId > Fingers.Mouse) return Hands.Hold(side);
 
-        // The mouse may be the other one's, who waits for their turn and clicks about.
-        if (Hands.InTurn is not null && !Hands.OnePlayer) return Hands.CanTakeOver(side, place);
-
-        // A click that brings somebody back from a pause is no move.
-        return !Intermission.IsOn;
+        // In a game of turns, the mouse may be the other one's, who waits and clicks about.
+        return Hands.InTurn is null || Hands.OnePlayer || Hands.HoldAt(side, place);
     }
 }

@@ -16,10 +16,7 @@ public sealed class CameraShake : Component
 
     protected override void OnLateFrame()
     {
-        if (push == Vector2.Zero) return;
-        var next = elapsed < Duration ? push * MathF.Exp(-Fading * elapsed) * MathF.Cos(Pace * elapsed) : Vector2.Zero;
-        Get<Camera>()!.Sway = next;
+        Get<Camera>()!.Sway = elapsed < Duration ? push * MathF.Exp(-Fading * elapsed) * MathF.Cos(Pace * elapsed) : Vector2.Zero;
         elapsed += Clock.Delta;
-        if (next == Vector2.Zero) push = Vector2.Zero;
     }
 }

@@ -50,8 +50,11 @@ public sealed class MinigolfTests
         Assert.False(match.Game.IsRolling);
     }
 
-    [Fact]
-    public void WhoeverPullsTooEarlyPuttsAllTheSame()
+    /// <param name="way">How far the ball goes on meanwhile.</param>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(5, false)]
+    public void APullThatBeginsTooEarlyCountsWhereTheBallStillLies(float way, bool counts)
     {
         var game = new MinigolfMatch().Game;
         var ball = Camera.Main!.WorldToScreen(game.pallinaRigid.Position.ToVector3());
@@ -59,12 +62,13 @@ public sealed class MinigolfTests
         Fingers.Press(1, ball);
         Match.Play(0.05f);
         Fingers.Move(1, ball + new Vector2(0, 100));
+        game.pallinaRigid.Position += new Vector2(way, 0);
         Match.Play(0.05f);
         game.canTap = true;
         Match.Play(0.05f);
         Fingers.Release(1);
         Match.Play(0.05f);
-        Assert.True(game.IsRolling);
+        Assert.Equal(counts, game.IsRolling);
     }
 
     [Theory]

@@ -89,6 +89,9 @@ public sealed class Tocco
     /// <summary>The finger is over the area now.</summary>
     public bool isOnGameObject { get; private set; }
 
+    /// <summary>The object's 2D collider lies where the finger went down, though either may have moved since.</summary>
+    public bool beganOnGameObject => area.Covers(posizioneInizialeWorld);
+
     /// <summary>Where it last met the area's 3D collider.</summary>
     public Hit3D? raycastInfo { get; private set; }
 

@@ -129,7 +129,12 @@ public class Touchable : Component
         }
 
         world = camera.ScreenToWorld(pixel, Transform.Position.Z);
-        if (dontRequirePressesToBeOnGameObject || Half is not null) return true;
+        return dontRequirePressesToBeOnGameObject || Half is not null || Covers(world);
+    }
+
+    /// <summary>One of the object's 2D colliders lies there.</summary>
+    internal bool Covers(Vector3 world)
+    {
         for (var i = 0; i < Owner.Components.Count; i++)
         {
             if (Owner.Components[i] is Collider2D { Running: true } collider && collider.Contains(world.ToVector2())) return true;

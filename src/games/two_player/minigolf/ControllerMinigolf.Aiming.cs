@@ -10,7 +10,7 @@ public sealed partial class ControllerMinigolf
 
     public void PrendiPallina(Tocco touch)
     {
-        if (canTap) pallinaPresa = true;
+        if (canTap && touch.beganOnGameObject) pallinaPresa = true;
     }
 
     public void MuoviDito(Tocco touch)

@@ -19,7 +19,7 @@ public sealed partial class ControllerPool
 
     public void OnDrag(Tocco touch)
     {
-        if (!canTap || !isFermo || isCaricando) return;
+        if (!canTap || !isFermo || isCaricando || !touch.beganOnGameObject) return;
         TarselTween.Cancella(telecamera.Owner, TweenKind.Valore);
         isCaricando = true;
     }
