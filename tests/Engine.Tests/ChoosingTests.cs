@@ -320,6 +320,24 @@ public sealed class ChoosingTests
         Assert.Empty(Fingers.Touches);
     }
 
+    /// <summary>Until then, red's mouse isn't theirs.</summary>
+    [Theory]
+    [InlineData(0.5f, Side.Red)]
+    [InlineData(1.1f, Side.Blue)]
+    public void WhoeverPutsTheKeysDownTakesTheirBowWithTheMouseASecondLater(float rest, Side owner)
+    {
+        Offer((0, 1));
+        game.Add<PullKeys>(pull => (pull.Target, pull.Side) = (choices[0], Side.Blue));
+        world.PlayFrames(2);
+        Click(Screen.MiddleOf(Side.Red));
+        Hit(Key.Up);
+        Hit(Key.Enter);
+        world.Play(rest);
+        Fingers.Press(Fingers.Mouse, Pixel(choices[0]));
+        world.PlayFrames(1);
+        Assert.Equal(owner, Assert.Single(Fingers.Touches).Side);
+    }
+
     [Fact]
     public void LeftAndRightStayInTheirRowAndUpLeadsOutOfIt()
     {

@@ -21,7 +21,7 @@ public sealed class PullKeys : ChoosingKeys
 
     public override HandGesture Gesture { get; set; } = HandGesture.Drag;
 
-    internal override Vector2? Held => IsTouching || Choices is not null ? PlaceOf(Choice) : null;
+    internal override Vector2? Held => PlaceOf(Choice);
 
     protected internal override void MoveFinger()
     {
