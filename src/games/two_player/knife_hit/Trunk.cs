@@ -6,12 +6,8 @@ namespace Corvane.Lumira.KnifeHit;
 public sealed class Trunk : Component
 {
     private const float ChangeTime = 1;
-    private const float TremblePause = 0.01f;
-
-    private static readonly Vector2 TrembleWay = new(0.1f, 0);
 
     private Sequence? rotateRoutine;
-    private Sequence? shakeRoutine;
 
     public static Trunk instance { get; private set; } = null!;
 
@@ -44,7 +40,7 @@ public sealed class Trunk : Component
         knife.Angle = Rotations.Of(knifeParent.Position2D - knife.Position2D) - 90;
         TarselTween.Punch(Middle, 1.1f);
         Eyes.Show(Mood.Hooray, 0.4f);
-        Shake();
+        cam.Push(0.7f * Vector2.UnitX);
     }
 
     /// <summary>Stops, and makes way for the next one.</summary>
@@ -77,21 +73,4 @@ public sealed class Trunk : Component
     protected override void OnCreated() => instance = this;
 
     protected override void OnDestroyed() => instance = null!;
-
-    private void Shake()
-    {
-        shakeRoutine?.Stop();
-        shakeRoutine = Run(Tremble());
-    }
-
-    private IEnumerator Tremble()
-    {
-        for (var round = 0; round < 2; round++)
-        {
-            cam.Sway = TrembleWay;
-            yield return Wait.Seconds(TremblePause);
-            cam.Sway = Vector2.Zero;
-            yield return Wait.Seconds(TremblePause);
-        }
-    }
 }
