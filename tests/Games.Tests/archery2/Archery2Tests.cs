@@ -134,6 +134,22 @@ public sealed class Archery2Tests
         }
     }
 
+    /// <summary>Nobody is quicker than a quarter of a second.</summary>
+    [Fact]
+    public void WhoeverPressesAsSoonAsTheySeeTheirBowDrawsIt()
+    {
+        Begin(cpu: false);
+        game.PullArrow();
+        Play(0.6f);
+        game.ReleaseArrow();
+        var archer = game.CurrentPlayer;
+        PlayUntil(() => game.CurrentPlayer != archer);
+        Play(0.25f);
+        Fingers.Press(1, new Vector2(300, 300));
+        Play(0.1f);
+        Assert.NotNull(game.AimPosition);
+    }
+
     [Fact]
     public void AShortPullKeepsTheArrowAndALongOneShootsByItself()
     {

@@ -8,8 +8,8 @@ namespace Corvane.NPlayers.Archery2;
 /// </summary>
 public sealed partial class ControllerArchery2 : LevelController
 {
-    private const float BowTravelTime = 0.5f;
-    private const float NextArrowTime = 0.2f;
+    /// <summary>Nobody can press sooner after they have seen it.</summary>
+    private const float BowTravelTime = 0.2f;
     private const float BowDepth = 4;
 
     private static readonly Vector3 BelowTarget = new(0, -0.9f, 0);
@@ -147,7 +147,7 @@ public sealed partial class ControllerArchery2 : LevelController
         Line.Watch(_currentArrow.Transform);
         Bystanders.Watch(_currentArrow.Transform);
         _windDisplay.SetWind(Wind, Wind.Length() / TwoPlayers.WindSpeedMinMax.Y);
-        TarselTween.Muovi(_bow.Owner, _bowPosition, isNewPlayer ? BowTravelTime : NextArrowTime)
+        TarselTween.Muovi(_bow.Owner, _bowPosition, BowTravelTime)
             .SetCurvaAnimazione(TipoCurvaAnimazione.BackOut)
             .SetOnComplete(BeginShot);
     }
