@@ -64,6 +64,25 @@ public sealed class ArcheryTests
         Assert.Equal((0, 0), Scores);
     }
 
+    /// <summary>Also if they had the string in hand when the last hens left.</summary>
+    [Fact]
+    public void KeysDrawTheStringForNewHens()
+    {
+        Begin(cpu: false);
+        Keyboard.Press(Key.A);
+        Play(0.1f);
+        Keyboard.Release(Key.A);
+        game.arcoRosso.SvuotaFaretra();
+        game.arcoBlu.SvuotaFaretra();
+        game.FrecciaLanciata();
+        PlayUntil(() => game.isCambiandoSchema);
+        PlayUntil(() => Bow.frecciaIncoccata is not null);
+        Keyboard.Press(Key.A);
+        Play(0.1f);
+        Assert.True(Bow.isDitoDown);
+        Keyboard.Release(Key.A);
+    }
+
     [Theory]
     [InlineData(Side.Red)]
     [InlineData(Side.Blue)]

@@ -127,17 +127,18 @@ internal static class ArcheryTemplate
         bow.triggerTouchable.eventiTocco.onRelease += bow.OnRelease;
         item.Add<ArcherCPU>(cpu => cpu.arco = bow);
 
-        AddKeys(root, place, side);
+        AddKeys(root, place, bow);
         return bow;
     }
 
-    private static void AddKeys(SceneObject root, SceneObject place, Side side) => new SceneObject("Grip", place).Add<Grip>(grip =>
+    private static void AddKeys(SceneObject root, SceneObject place, ArcoArchery bow) => new SceneObject("Grip", place).Add<Grip>(grip =>
     {
         grip.Depth = 1.8f;
         grip.Hand = root.Add<PullKeys>(hand =>
         {
-            hand.Side = side;
+            hand.Side = bow.giocatore.Side;
             hand.Target = grip.Owner;
+            hand.Choices = () => bow.munizioni > 0 ? [grip.Owner] : [];
             hand.Reach = 2.4f * root.PixelsPerUnit();
         });
     });
