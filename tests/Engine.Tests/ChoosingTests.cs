@@ -186,6 +186,19 @@ public sealed class ChoosingTests
         Assert.Empty(Fingers.Touches);
     }
 
+    /// <summary>It would lie in the way of the ball.</summary>
+    [Fact]
+    public void AClickOnWhatAGlovePointsAtPutsThatDown()
+    {
+        Offer((0, 0));
+        game.Add<PointerKeys>(hand => hand.Target = choices[0]);
+        Hands.InTurn = Side.Red;
+        world.PlayFrames(2);
+        Assert.True(IsGloveSeen());
+        Click(Pixel(choices[0]));
+        Assert.False(IsGloveSeen());
+    }
+
     [Fact]
     public void WhatAFingerSteersFromAnywhereItTakesOverFromAnywhere()
     {
@@ -314,17 +327,18 @@ public sealed class ChoosingTests
             Assert.Single(Fingers.Touches);
         }
 
-        // Whoever takes up what their keys hold has the mouse now.
-        world.Play(1);
+        // After a rest it may be theirs.
+        world.Play(3);
         Click(Pixel(choices[0]));
         Assert.Empty(Fingers.Touches);
     }
 
-    /// <summary>Until then, red's mouse isn't theirs.</summary>
+    /// <summary>Red has pressed it, and blue has used keys since.</summary>
     [Theory]
-    [InlineData(0.5f, Side.Red)]
-    [InlineData(1.1f, Side.Blue)]
-    public void WhoeverPutsTheKeysDownTakesTheirBowWithTheMouseASecondLater(float rest, Side owner)
+    [InlineData(1, false, Side.Red)]
+    [InlineData(3, true, Side.Red)]
+    [InlineData(3, false, Side.Blue)]
+    public void AMouseThatHasRestedMayBeInAnotherHand(float time, bool moves, Side owner)
     {
         Offer((0, 1));
         game.Add<PullKeys>(pull => (pull.Target, pull.Side) = (choices[0], Side.Blue));
@@ -332,10 +346,29 @@ public sealed class ChoosingTests
         Click(Screen.MiddleOf(Side.Red));
         Hit(Key.Up);
         Hit(Key.Enter);
-        world.Play(rest);
+        for (var now = 0f; now < time; now += Clock.FrameLength)
+        {
+            if (moves) Fingers.Move(Fingers.Mouse, Pixel(choices[0]));
+            world.PlayFrames(1);
+        }
+
         Fingers.Press(Fingers.Mouse, Pixel(choices[0]));
         world.PlayFrames(1);
         Assert.Equal(owner, Assert.Single(Fingers.Touches).Side);
+    }
+
+    [Fact]
+    public void FastClicksBelongToTheHalfThatTheyHit()
+    {
+        Click(Screen.MiddleOf(Side.Blue));
+        for (var clicks = 0; clicks < 3; clicks++)
+        {
+            Fingers.Press(Fingers.Mouse, Screen.MiddleOf(Side.Red));
+            world.PlayFrames(2);
+            Assert.Equal(Side.Red, Assert.Single(Fingers.Touches).Side);
+            Fingers.Release(Fingers.Mouse);
+            world.PlayFrames(1);
+        }
     }
 
     [Fact]

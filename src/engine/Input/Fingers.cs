@@ -47,7 +47,11 @@ public static class Fingers
     /// <summary>Puts a finger down, as a device does.</summary>
     public static void Press(int fingerId, Vector2 position) => Press(fingerId, position, Presses.Take(fingerId, position));
 
-    public static void Move(int fingerId, Vector2 position) => Events.Add(new Event(fingerId, Act.Move, position));
+    public static void Move(int fingerId, Vector2 position)
+    {
+        if (fingerId == Mouse) Presses.NoticeMouse();
+        Events.Add(new Event(fingerId, Act.Move, position));
+    }
 
     public static void Release(int fingerId, bool canceled = false) =>
         Events.Add(new Event(fingerId, canceled ? Act.Cancel : Act.Release, default));
@@ -93,6 +97,7 @@ public static class Fingers
         foreach (var touch in Current)
         {
             if (!touch.IsOtherButton) WithoutOtherButtons.Add(touch);
+            if (touch.FingerId == Mouse) Presses.NoticeMouse();
         }
     }
 

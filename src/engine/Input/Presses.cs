@@ -6,18 +6,34 @@ internal static class Presses
     /// <summary>Whoever has hit no key for so many seconds may have taken the mouse. Until then they only wait for their chance.</summary>
     private const float TimeToChange = 8;
 
-    /// <summary>Seconds that a hand needs from the keys to the mouse.</summary>
-    private const float TimeToReach = 1;
+    /// <summary>A mouse that has rested for so many seconds may be in another hand. One that only waits rarely keeps still for longer.</summary>
+    private const float TimeToPass = 2.5f;
+
+    /// <summary>Seconds that a hand needs from the keys to the mouse, at least.</summary>
+    private const float TimeToReach = 0.4f;
 
     private static readonly PerSide<bool> WithoutKeys = new(false, false);
 
     /// <summary>When each side last had a key down. None since it pressed the mouse, or since the turn began.</summary>
     private static readonly PerSide<float?> LastKey = new(null, null);
 
+    /// <summary>When the mouse last moved or was down.</summary>
+    private static float lastMouse;
+
+    /// <summary>The mouse has rested since it was last pressed.</summary>
+    private static bool mayHavePassed;
+
     /// <summary>The side's owner needs to see nothing that keys lead, until they hit one.</summary>
     public static bool PlaysWithoutKeys(Side side) => WithoutKeys[side];
 
     public static void NoticeKey(Side side) => (WithoutKeys[side], LastKey[side]) = (false, Clock.RealNow);
+
+    /// <summary>The mouse moves, or is down.</summary>
+    public static void NoticeMouse()
+    {
+        mayHavePassed |= Clock.RealNow - lastMouse > TimeToPass;
+        lastMouse = Clock.RealNow;
+    }
 
     /// <summary>Whoever hit no key in their turn made it with the mouse.</summary>
     public static void EndTurn(Side side)
@@ -35,7 +51,9 @@ internal static class Presses
     /// <summary>Whose finger goes down there.</summary>
     public static Side Take(int fingerId, Vector2 place)
     {
+        if (fingerId == Fingers.Mouse) NoticeMouse();
         var side = OwnerOf(fingerId, place);
+        if (fingerId == Fingers.Mouse) mayHavePassed = false;
         if (PutsKeysDown(fingerId, side, place)) (WithoutKeys[side], LastKey[side]) = (true, null);
         return side;
     }
@@ -47,8 +65,7 @@ internal static class Presses
 
         // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
         var half = Screen.SideAt(place);
-        var rested = Clock.RealNow - LastKey[half];
-        var usesKeys = rested < TimeToReach || (rested < TimeToChange && !Hands.HoldAt(half, place));
+        var usesKeys = Clock.RealNow - LastKey[half] < (mayHavePassed ? TimeToReach : TimeToChange);
         return fingerId <= Fingers.Mouse && usesKeys && WithoutKeys[1 - half] ? 1 - half : half;
     }
 

@@ -12,7 +12,10 @@ public sealed class StickKeys : HandBinding
     /// <summary>How far the finger drags, in the playfield's pixels.</summary>
     public float Reach { get; set; } = 100;
 
-    /// <summary>Uses the hand's second set of directions.</summary>
+    /// <summary>
+    /// Uses the hand's second set of directions. The action key holds the stick without pushing it anywhere: play does with
+    /// that alone, so people are shown no others.
+    /// </summary>
     public bool Aims { get; set; }
 
     /// <summary>The target is no stick but something that is dragged along: the finger stays ahead of it.</summary>
@@ -21,16 +24,13 @@ public sealed class StickKeys : HandBinding
     /// <summary>Turns a way that the keys show to what is meant, where eight directions are too few.</summary>
     public Func<Vector2, Vector2>? Bend { get; set; }
 
-    /// <summary>Another key that holds the stick, without pushing it anywhere. Play does with it alone, so people are shown no others.</summary>
-    public HandKey? Trigger { get; set; }
-
     public override HandGesture Gesture { get; set; } = HandGesture.Steer;
 
-    public override IEnumerable<HandKey> Keys => Trigger is { } trigger
-        ? [trigger]
-        : Aims
-        ? [HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight]
+    public override IEnumerable<HandKey> Keys => Aims
+        ? [HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight, HandKey.Action]
         : [HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right];
+
+    public override IEnumerable<HandKey> KeysIn(FieldView view) => Aims ? [HandKey.Action] : base.KeysIn(view);
 
     /// <summary>Keys know eight directions. One that nearly leads to something means it.</summary>
     /// <param name="way">To what can be meant now; none while nothing can.</param>
@@ -43,7 +43,7 @@ public sealed class StickKeys : HandBinding
         var direction = Aims
             ? Direction(HandKey.AimUp, HandKey.AimLeft, HandKey.AimDown, HandKey.AimRight)
             : Direction(HandKey.Up, HandKey.Left, HandKey.Down, HandKey.Right);
-        if (direction == Vector2.Zero && !(Trigger is { } trigger && IsDown(trigger)))
+        if (direction == Vector2.Zero && !(Aims && IsDown(HandKey.Action)))
         {
             Lift();
             return;

@@ -20,7 +20,7 @@ public static class Sticks
         first = root.AddStick(side, finger => !first.isPremuto && second.Finger != finger);
         second = root.AddStick(side, finger => !second.isPremuto && first.Finger is { } other && other != finger);
         var keys = second.Get<StickKeys>()!;
-        (keys.Aims, keys.Trigger, keys.Gesture) = (true, HandKey.Action, HandGesture.Hold);
+        (keys.Aims, keys.Gesture) = (true, HandGesture.Hold);
         return (first, second);
     }
 

@@ -34,6 +34,29 @@ public class TankTests
         Assert.Equal([0.5f, 1.5f, 2.5f], shots, (expected, shot) => MathF.Abs(expected - shot) < 0.1f);
     }
 
+    /// <summary>Blue hasn't driven yet.</summary>
+    [Fact]
+    public void TheMouseDrivesRedsTankBeyondTheMiddleWhileBlueAims()
+    {
+        Start(cpu: false);
+        Drag(Screen.MiddleOf(Side.Red));
+        Keyboard.Press(Key.J);
+        Play(1.5f);
+        var (red, blue) = (Red.Transform.Position, Blue.Transform.Position);
+        Drag(Screen.MiddleOf(Side.Blue));
+        Assert.Equal(blue, Blue.Transform.Position);
+        Assert.NotEqual(red, Red.Transform.Position);
+
+        void Drag(Vector2 place)
+        {
+            Fingers.Press(Fingers.Mouse, place);
+            Fingers.Move(Fingers.Mouse, place + new Vector2(120, 0));
+            Play(0.6f);
+            Fingers.Release(Fingers.Mouse);
+            Play(0.1f);
+        }
+    }
+
     /// <summary>Short taps fire nothing, and holding it again and again isn't faster than holding it.</summary>
     [Theory]
     [InlineData(0.4f, 0, 0)]
