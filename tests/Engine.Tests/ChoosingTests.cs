@@ -186,7 +186,7 @@ public sealed class ChoosingTests
         Assert.Empty(Fingers.Touches);
     }
 
-    /// <summary>It would lie in the way of the ball.</summary>
+    /// <summary>Else it would stay in the way of what is thrown.</summary>
     [Fact]
     public void AClickOnWhatAGlovePointsAtPutsThatDown()
     {
@@ -344,6 +344,10 @@ public sealed class ChoosingTests
         game.Add<PullKeys>(pull => (pull.Target, pull.Side) = (choices[0], Side.Blue));
         world.PlayFrames(2);
         Click(Screen.MiddleOf(Side.Red));
+        world.Play(3);
+        Fingers.Press(Fingers.Mouse, Screen.MiddleOf(Side.Red));
+        world.Play(3);
+        Fingers.Release(Fingers.Mouse);
         Hit(Key.Up);
         Hit(Key.Enter);
         for (var now = 0f; now < time; now += Clock.FrameLength)
@@ -369,6 +373,25 @@ public sealed class ChoosingTests
             Fingers.Release(Fingers.Mouse);
             world.PlayFrames(1);
         }
+    }
+
+    [Fact]
+    public void AClickThatEndsAPauseSaysNothingAboutWhoHasTheMouse()
+    {
+        Offer((0, 1));
+        game.Add<PullKeys>(pull => (pull.Target, pull.Side) = (choices[0], Side.Blue));
+        world.PlayFrames(2);
+        Click(Screen.MiddleOf(Side.Red));
+        Hit(Key.Up);
+        Hit(Key.Enter);
+        world.Play(3);
+        Intermission.IsOn = true;
+        Click(Screen.MiddleOf(Side.Blue));
+        Intermission.IsOn = false;
+        world.PlayFrames(1);
+        Fingers.Press(Fingers.Mouse, Pixel(choices[0]));
+        world.PlayFrames(1);
+        Assert.Equal(Side.Blue, Assert.Single(Fingers.Touches).Side);
     }
 
     [Fact]

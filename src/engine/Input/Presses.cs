@@ -53,8 +53,7 @@ internal static class Presses
     {
         if (fingerId == Fingers.Mouse) NoticeMouse();
         var side = OwnerOf(fingerId, place);
-        if (fingerId == Fingers.Mouse) mayHavePassed = false;
-        if (PutsKeysDown(fingerId, side, place)) (WithoutKeys[side], LastKey[side]) = (true, null);
+        if (PutsKeysDown(fingerId, side, place)) (WithoutKeys[side], LastKey[side], mayHavePassed) = (true, null, false);
         return side;
     }
 

@@ -13,8 +13,8 @@ public sealed class StickKeys : HandBinding
     public float Reach { get; set; } = 100;
 
     /// <summary>
-    /// Uses the hand's second set of directions. The action key holds the stick without pushing it anywhere: play does with
-    /// that alone, so people are shown no others.
+    /// Uses the hand's second set of directions. The action key holds the stick without pushing it anywhere. That is enough to
+    /// play, so people are shown no other key.
     /// </summary>
     public bool Aims { get; set; }
 

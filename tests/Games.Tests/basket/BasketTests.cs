@@ -47,6 +47,7 @@ public class BasketTests
     {
         Start();
         Click(Screen.MiddleOf(Side.Red));
+        Match.Play(3);
         Match.Press(Key.Enter, rest: sinceKey);
         Place(new Vector3(5, Court.BallRadius, 5));
         Match.Play(0.05f);
