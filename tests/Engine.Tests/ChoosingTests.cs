@@ -328,26 +328,26 @@ public sealed class ChoosingTests
         }
 
         // After a rest it may be theirs.
-        world.Play(3);
+        world.Play(4);
         Click(Pixel(choices[0]));
         Assert.Empty(Fingers.Touches);
     }
 
-    /// <summary>Red has pressed it, and blue has used keys since.</summary>
+    /// <summary>Blue uses keys, while red still holds the mouse or after that, and presses it later.</summary>
     [Theory]
-    [InlineData(1, false, Side.Red)]
-    [InlineData(3, true, Side.Red)]
-    [InlineData(3, false, Side.Blue)]
-    public void AMouseThatHasRestedMayBeInAnotherHand(float time, bool moves, Side owner)
+    [InlineData(0, 1, false, Side.Red)]
+    [InlineData(0, 4, true, Side.Red)]
+    [InlineData(0, 4, false, Side.Blue)]
+    [InlineData(0.5f, 0.5f, false, Side.Blue)]
+    public void AMouseThatHasRestedOrMovesOnlyWithoutKeysMayBeInAnotherHand(float untilKeys, float time, bool moves, Side owner)
     {
         Offer((0, 1));
         game.Add<PullKeys>(pull => (pull.Target, pull.Side) = (choices[0], Side.Blue));
         world.PlayFrames(2);
-        Click(Screen.MiddleOf(Side.Red));
-        world.Play(3);
         Fingers.Press(Fingers.Mouse, Screen.MiddleOf(Side.Red));
-        world.Play(3);
+        world.Play(4);
         Fingers.Release(Fingers.Mouse);
+        world.Play(untilKeys);
         Hit(Key.Up);
         Hit(Key.Enter);
         for (var now = 0f; now < time; now += Clock.FrameLength)
@@ -373,25 +373,6 @@ public sealed class ChoosingTests
             Fingers.Release(Fingers.Mouse);
             world.PlayFrames(1);
         }
-    }
-
-    [Fact]
-    public void AClickThatEndsAPauseSaysNothingAboutWhoHasTheMouse()
-    {
-        Offer((0, 1));
-        game.Add<PullKeys>(pull => (pull.Target, pull.Side) = (choices[0], Side.Blue));
-        world.PlayFrames(2);
-        Click(Screen.MiddleOf(Side.Red));
-        Hit(Key.Up);
-        Hit(Key.Enter);
-        world.Play(3);
-        Intermission.IsOn = true;
-        Click(Screen.MiddleOf(Side.Blue));
-        Intermission.IsOn = false;
-        world.PlayFrames(1);
-        Fingers.Press(Fingers.Mouse, Pixel(choices[0]));
-        world.PlayFrames(1);
-        Assert.Equal(Side.Blue, Assert.Single(Fingers.Touches).Side);
     }
 
     [Fact]

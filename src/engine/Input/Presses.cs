@@ -7,21 +7,21 @@ internal static class Presses
     private const float TimeToChange = 8;
 
     /// <summary>A mouse that has rested for so many seconds may be in another hand. One that only waits rarely keeps still for longer.</summary>
-    private const float TimeToPass = 2.5f;
+    private const float TimeToPass = 3;
 
     /// <summary>Seconds that a hand needs from the keys to the mouse, at least.</summary>
-    private const float TimeToReach = 0.4f;
+    private const float TimeToReach = 0.3f;
 
     private static readonly PerSide<bool> WithoutKeys = new(false, false);
 
     /// <summary>When each side last had a key down. None since it pressed the mouse, or since the turn began.</summary>
     private static readonly PerSide<float?> LastKey = new(null, null);
 
+    /// <summary>When each side last used keys while somebody else had the mouse. None since that may have passed to them.</summary>
+    private static readonly PerSide<float?> LastKeyBesideMouse = new(null, null);
+
     /// <summary>When the mouse last moved or was down.</summary>
     private static float lastMouse;
-
-    /// <summary>The mouse has rested since it was last pressed.</summary>
-    private static bool mayHavePassed;
 
     /// <summary>The side's owner needs to see nothing that keys lead, until they hit one.</summary>
     public static bool PlaysWithoutKeys(Side side) => WithoutKeys[side];
@@ -31,8 +31,13 @@ internal static class Presses
     /// <summary>The mouse moves, or is down.</summary>
     public static void NoticeMouse()
     {
-        mayHavePassed |= Clock.RealNow - lastMouse > TimeToPass;
+        var mayHavePassed = Clock.RealNow - lastMouse > TimeToPass;
         lastMouse = Clock.RealNow;
+        for (var side = Side.Red; side <= Side.Blue; side++)
+        {
+            if (Clock.RealNow - LastKey[side] < TimeToReach) LastKeyBesideMouse[side] = LastKey[side];
+            else if (mayHavePassed) LastKeyBesideMouse[side] = null;
+        }
     }
 
     /// <summary>Whoever hit no key in their turn made it with the mouse.</summary>
@@ -46,6 +51,7 @@ internal static class Presses
     {
         WithoutKeys[Side.Red] = WithoutKeys[Side.Blue] = false;
         LastKey[Side.Red] = LastKey[Side.Blue] = null;
+        LastKeyBesideMouse[Side.Red] = LastKeyBesideMouse[Side.Blue] = null;
     }
 
     /// <summary>Whose finger goes down there.</summary>
@@ -53,7 +59,7 @@ internal static class Presses
     {
         if (fingerId == Fingers.Mouse) NoticeMouse();
         var side = OwnerOf(fingerId, place);
-        if (PutsKeysDown(fingerId, side, place)) (WithoutKeys[side], LastKey[side], mayHavePassed) = (true, null, false);
+        if (PutsKeysDown(fingerId, side, place)) (WithoutKeys[side], LastKey[side], LastKeyBesideMouse[side]) = (true, null, null);
         return side;
     }
 
@@ -64,7 +70,7 @@ internal static class Presses
 
         // Whoever has the mouse may press it anywhere without getting into the way of somebody who plays with keys meanwhile.
         var half = Screen.SideAt(place);
-        var usesKeys = Clock.RealNow - LastKey[half] < (mayHavePassed ? TimeToReach : TimeToChange);
+        var usesKeys = Clock.RealNow - LastKeyBesideMouse[half] < TimeToChange;
         return fingerId <= Fingers.Mouse && usesKeys && WithoutKeys[1 - half] ? 1 - half : half;
     }
 

@@ -41,13 +41,12 @@ public class BasketTests
 
     /// <summary>Red has the mouse. A moment after blue's last key it's still red's; later, blue has taken it.</summary>
     [Theory]
-    [InlineData(0.3f, PossessoPalla.Nessuno)]
+    [InlineData(0.1f, PossessoPalla.Nessuno)]
     [InlineData(1.2f, PossessoPalla.Blu)]
     public void WhoeverPutsTheKeysDownAndTakesTheMouseTakesTheBall(float sinceKey, PossessoPalla holder)
     {
         Start();
         Click(Screen.MiddleOf(Side.Red));
-        Match.Play(3);
         Match.Press(Key.Enter, rest: sinceKey);
         Place(new Vector3(5, Court.BallRadius, 5));
         Match.Play(0.05f);
