@@ -6,7 +6,7 @@ internal static class Presses
     /// <summary>Whoever has hit no key for so many seconds may have taken the mouse. Until then they only wait for their chance.</summary>
     private const float TimeToChange = 8;
 
-    /// <summary>A mouse that has rested for so many seconds may be in another hand. One that only waits rarely keeps still for longer.</summary>
+    /// <summary>A mouse that has rested for so many seconds may be in another hand.</summary>
     private const float TimeToPass = 3;
 
     /// <summary>Seconds that a hand needs from the keys to the mouse, at least.</summary>
