@@ -333,7 +333,7 @@ public sealed class ChoosingTests
         Assert.Empty(Fingers.Touches);
     }
 
-    /// <summary>Blue uses keys, while red still holds the mouse or after that, and presses it later.</summary>
+    /// <summary>Blue hits keys just as red lets go of the mouse, or later. Then somebody presses it in blue's half.</summary>
     [Theory]
     [InlineData(0, 1, false, Side.Red)]
     [InlineData(0, 4, true, Side.Red)]
