@@ -44,6 +44,10 @@ public sealed class AimLine : Component
         meeting.Owner.Active = Target is not null;
     }
 
+    protected override void OnDisabled() => way.Owner.Active = tip.Owner.Active = meeting.Owner.Active = false;
+
+    protected override void OnEnabled() => way?.Owner.Active = true;
+
     protected override void OnCreated()
     {
         way = new SceneObject("Way", Owner).Add<LineRenderer>(line =>

@@ -28,6 +28,9 @@ public sealed class PullAim : Component
     /// <summary>Nothing happens after a pull that is no longer.</summary>
     public float DeadZone { get; set; }
 
+    /// <summary>The ring and the band are there as soon as somebody holds it, also where letting go does nothing yet.</summary>
+    public bool ShowsHold { get; set; }
+
     /// <summary>How much of the way a full pull shows.</summary>
     public float Sight { get; set; }
 
@@ -50,18 +53,19 @@ public sealed class PullAim : Component
     public void Show(Vector2 pull)
     {
         Strength = Math.Clamp((pull.Length() - DeadZone) / (Reach - DeadZone), 0, 1);
-        if (Strength == 0)
+        if (Strength == 0 && !ShowsHold)
         {
             Hide();
             return;
         }
 
         Owner.Active = true;
-        Direction = -Vector2.Normalize(pull);
+        if (Strength > 0) Direction = -Vector2.Normalize(pull);
         band.SetPoints(Transform.Position, Transform.Position + pull.ToVector3());
         ring.Transform.LocalScale = new Vector3(float.Lerp(SmallRing, LargeRing, Strength) * Line.Radius / ring.SpriteBounds.Width);
         ring.Color = Color.Lerp(WeakColor, StrongColor, Strength);
-        Line.Show(Direction, Strength * Sight, ring.Color);
+        Line.Enabled = Strength > 0;
+        if (Strength > 0) Line.Show(Direction, Strength * Sight, ring.Color);
         Figure?.LocalPosition = Rotations.Turn(pull * Lean, -StaysUpright.AngleOf(Figure.Parent!)).ToVector3();
     }
 

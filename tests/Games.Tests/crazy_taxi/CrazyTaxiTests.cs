@@ -124,11 +124,24 @@ public sealed class CrazyTaxiTests
             },
             atMost: 100);
 
+        Assert.Equal(Giocatore.BLU, Controller.Instance.Winner);
         Assert.Equal([0, 1, 2, 3, 4, 5, 6], scores);
         Assert.True(game.GetPlayerScore(Player.RED) < 6);
         Play(1.5f);
         Assert.Equal(0, Red.velocity);
         Assert.Equal(game.Traffic.currentVelocity, Blue.velocity);
+    }
+
+    [Fact]
+    public void TheWinnerHitsNobodyBehindTheFinishAndDrivesThroughNobody()
+    {
+        Start();
+        PlayUntil(() => Red.velocity == Red.currentMaxVelocity);
+        var next = game.Traffic.obstacles.First(car => car.lane == Red.currentLane && WayTo(car, Red) > 0);
+        PlayUntil(() => WayTo(next, Red) < 60);
+        game.HandleWin(Red);
+        for (var end = Clock.Now + 1.5f; Clock.Now < end; EngineLoop.PlayFrame()) Assert.False(Red.isStunned);
+        Assert.True(WayTo(next, Red) > 0);
     }
 
     [Fact]

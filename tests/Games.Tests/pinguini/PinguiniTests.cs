@@ -44,6 +44,28 @@ public class PinguiniTests
         AssertNear(Vector2.Normalize(Vector2.One) * Red.velocitaScivolata, Red.myRigid.Velocity);
     }
 
+    [Fact]
+    public void WhoeverComesBackPushesAsideWhoeverStandsInTheirPlace()
+    {
+        Start();
+        var home = Red.myRigid.Position;
+        Red.myRigid.Position = new Vector2(0, -1);
+        Play(1.5f);
+        Blue.myRigid.Position = home;
+        Play(4.5f);
+        Assert.Equal(home, Red.myRigid.Position);
+        Assert.True(Vector2.Distance(Red.myRigid.Position, Blue.myRigid.Position) > 2);
+    }
+
+    [Fact]
+    public void WhoeverIsPushedBeforeTheirFirstStepSoonStandsAgain()
+    {
+        Start();
+        Blue.myRigid.Velocity = new Vector2(-5, 0);
+        Play(2);
+        Assert.True(Blue.isFermo);
+    }
+
     /// <summary>It throws itself on its belly after a short pull, too, and stands if it hardly walked.</summary>
     [Theory]
     [InlineData(10, 0)]

@@ -99,6 +99,27 @@ public sealed class ThrowTests
     }
 
     [Fact]
+    public void AHighBallStaysInThePictureAndTheThrowersAreBackInItForTheNextTurn()
+    {
+        ThrowSnowball? ball = null;
+        AwaitTurn().OnProjectileThrown += thrown => ball = thrown;
+        Pull(new Vector2(0, -1), 0.5f);
+        var highest = 0f;
+        while (!game.canTap)
+        {
+            EngineLoop.PlayFrame();
+            if (ball!.Destroyed) continue;
+            highest = MathF.Max(highest, ball.Transform.Position.Y);
+            Assert.InRange(ball.Transform.Position.Y, -10, Top());
+        }
+
+        Assert.True(highest > Top(), $"{highest}");
+        Assert.Equal(0, game.gameCamera.Transform.Position.Y);
+
+        float Top() => game.gameCamera.Transform.Position.Y + game.gameCamera.gameCamera.Size * game.gameCamera.gameCamera.Aspect;
+    }
+
+    [Fact]
     public void AimingMovesNothingElse()
     {
         AwaitTurn();

@@ -34,7 +34,7 @@ internal static partial class Archery2Template
             cloud.Breath.Size = (0.07f, 0.16f);
             cloud._speedMinMax = new Vector2(0, 30);
             var sign = place.AddItem(0, -0.72f);
-            sign.AddLine(0.56f, Color.White, GustOrder, new(-0.15f, 0, 0), new(0.15f, 0, 0));
+            cloud._circleGraphic = sign.AddLine(0.56f, Color.White, GustOrder, new(-0.15f, 0, 0), new(0.15f, 0, 0));
             cloud._text = sign.Add<TextRenderer>(text =>
             {
                 text.Size = 0.46f;

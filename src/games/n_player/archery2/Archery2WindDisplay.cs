@@ -52,6 +52,9 @@ public sealed class Archery2WindDisplay : Component
 
     public TextRenderer _text { get; set; } = null!;
 
+    /// <summary>Behind the text, in a light tone of the wind’s strength.</summary>
+    public LineRenderer _circleGraphic { get; set; } = null!;
+
     /// <summary>What the text says of no wind and of the strongest.</summary>
     public Vector2 _speedMinMax { get; set; } = new(0, 1);
 
@@ -134,6 +137,7 @@ public sealed class Archery2WindDisplay : Component
     private void SetArrow(float speed)
     {
         var marks = speed > StrongWind ? 3 : speed > MediumWind ? 2 : 1;
+        _circleGraphic.Color = isCalm ? Color.White : Color.Lerp(Color.White, _strengthColors[marks - 1], 0.5f);
         Breath.Speed = (1 + 2 * speed, 2 + 4 * speed);
         for (var i = 0; i < _arrowGraphics.Length; i++)
         {

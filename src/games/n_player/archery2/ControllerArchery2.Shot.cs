@@ -103,10 +103,10 @@ public sealed partial class ControllerArchery2
     /// <summary>It flies on into the sky, or ends in the meadow.</summary>
     private void Lose(Archery2Arrow arrow)
     {
+        Sounds.Miss.Play();
         if (arrow.Transform.Position.Y > Horizon)
         {
             arrow.FlyOn(0.8f);
-            Sounds.Miss.Play();
             return;
         }
 

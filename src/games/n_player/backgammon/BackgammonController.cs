@@ -48,7 +48,8 @@ public sealed partial class BackgammonController : LevelController
     /// <summary>Between two who go to bed before the match.</summary>
     public float DealTime { get; set; }
 
-    public float RollTime { get; set; }
+    /// <summary>The shortest and the longest roll of a die.</summary>
+    public Vector2 RollTime { get; set; }
 
     public AudioClip HitSound { get; set; } = null!;
     public AudioClip NoWaySound { get; set; } = null!;
@@ -179,13 +180,16 @@ public sealed partial class BackgammonController : LevelController
     private IEnumerator ThrowOut(BackgammonPiece victim)
     {
         HitSound.Play();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 0.8f, BurstOrder);
+        Burst(0.8f);
         Camera.Main!.Shake(0.5f);
         yield return victim.FlyTo(_board.Camel, StepTime);
         _board.Camel.Mind();
         Camera.Main!.Shake();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, victim.Transform.Position, Color.White, 1.6f, BurstOrder);
+        Burst(1.6f);
         _board.Camel.Arrange();
+
+        void Burst(float size) => VFXManager.Instance!.EsplosioneFrontView(
+            TipoImpatto.RadialePiccolo, victim.Transform.Position, victim.Side.Colors.Base, size, BurstOrder);
     }
 
     private void ComeHome(BackgammonPiece piece)

@@ -7,6 +7,9 @@ public sealed class BackgammonDices : Component
 {
     private const int Pair = 2;
     private const float ThrowLength = 1.4f;
+
+    /// <summary>How far from its place a die may come to rest.</summary>
+    private const float Spread = 0.08f;
     private const float UsedSize = 0.5f;
 
     /// <summary>Before a double brings two more dice, and until those have come.</summary>
@@ -58,14 +61,16 @@ public sealed class BackgammonDices : Component
 
     /// <summary>To be awaited.</summary>
     /// <param name="from">The way from which they roll in: 1 or -1.</param>
-    public IEnumerator Roll(int die1, int die2, int from, float seconds)
+    /// <param name="seconds">The shortest and the longest roll of a die.</param>
+    public IEnumerator Roll(int die1, int die2, int from, Vector2 seconds)
     {
         ShakeSound.Play(volume: 0.7f);
         var rolls = new[] { die1, die2 }.Select((value, i) =>
         {
-            Dishes[i].Transform.LocalPosition = Places[i] + new Vector3(0, from * ThrowLength, 0);
-            TarselTween.Muovi(Dishes[i], Places[i], seconds).SetLocalCoordinate().SetCancellaTweenSimili();
-            return Run(Dice[i].Roll(value, seconds));
+            var (place, time) = (Places[i] + Randomness.InsideCircle(Spread).ToVector3(), Randomness.Range(seconds));
+            Dishes[i].Transform.LocalPosition = place + new Vector3(0, from * ThrowLength, 0);
+            TarselTween.Muovi(Dishes[i], place, time).SetLocalCoordinate().SetCancellaTweenSimili();
+            return Run(Dice[i].Roll(value, time));
         }).ToList();
         foreach (var roll in rolls) yield return roll;
         FallSound.Play();
@@ -73,8 +78,9 @@ public sealed class BackgammonDices : Component
         yield return Wait.Seconds(SettlingTime);
         for (var i = Pair; i < values.Count; i++)
         {
-            Show(i, die1, Places[i - Pair]);
-            TarselTween.Muovi(Dishes[i], Places[i], DoublingTime).SetLocalCoordinate().SetCancellaTweenSimili();
+            var start = Dishes[i - Pair].Transform.LocalPosition;
+            Show(i, die1, start);
+            TarselTween.Muovi(Dishes[i], start + Places[i] - Places[i - Pair], DoublingTime).SetLocalCoordinate().SetCancellaTweenSimili();
         }
 
         if (values.Count > Pair) yield return Wait.Seconds(DoublingTime);

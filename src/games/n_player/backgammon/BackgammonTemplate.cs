@@ -40,12 +40,12 @@ internal static class BackgammonTemplate
             game._completeButton = AddButton(root, "done");
             game._undoButton = AddButton(root, "undo");
             game._completeButton.Tag = StageTags.MovablePiece;
-            game.UndoOffset = new Vector3(0, 1.5f, 0);
+            game.UndoOffset = new Vector3(0, 1.55f, 0);
             game.DiceRadius = 0.8f;
             game.ButtonRadius = 0.4f;
 
             game.DealTime = 0.1f;
-            game.RollTime = 0.4f;
+            game.RollTime = new Vector2(0.3f, 0.5f);
             game.InviteTime = 1.1f;
 
             game.ChoiceSound = Elements.Rustle();
@@ -69,7 +69,7 @@ internal static class BackgammonTemplate
         {
             dices.Dishes = [.. Enumerable.Range(0, 4).Select(_ => item.AddItem(0, 0))];
             dices.Dice = [.. dices.Dishes.Select(dish => dish.AddDie(DieSize, DiceOrder))];
-            dices.Places = [new(0, -0.3f, 0), new(0, 0.3f, 0), new(0, -0.9f, 0), new(0, 0.9f, 0)];
+            dices.Places = [new(0, -0.34f, 0), new(0, 0.34f, 0), new(0, -0.9f, 0), new(0, 0.9f, 0)];
             dices.ShakeSound = Things.DiceCup();
             dices.FallSound = Things.DiceFall();
             dices.Clear();

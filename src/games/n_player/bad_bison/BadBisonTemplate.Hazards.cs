@@ -91,6 +91,9 @@ internal static partial class BadBisonTemplate
         boomerang.AddPicture($"{Folder}/boomerang", order: 1);
         look.AddPicture($"{Folder}/coyote", order: 2);
         look.AddFace(new Vector2(0.06f, 0.1f), size: 0.64f, order: 3);
+        var warning = item.AddItem(0, 1.2f);
+        warning.Active = false;
+        warning.AddPicture($"{Folder}/warning", BanditOrder);
         return item.Add<BanditBadBison>(bandit =>
         {
             bandit.Distance = RockDistance;
@@ -98,6 +101,7 @@ internal static partial class BadBisonTemplate
             bandit.Look = look;
             bandit.Arm = arm;
             bandit.Boomerang = boomerang;
+            bandit.warning = warning.Add<Transizione>();
             bandit.boomerangSfx = Voices.DeepLaugh();
         });
     }

@@ -8,6 +8,7 @@ public sealed class BanditBadBison : Component
     private const float PeepTime = 0.25f;
     private const float ThrowTime = 0.12f;
     private const float ThrowAngle = -75;
+    private const float WarningTime = 1;
 
     /// <summary>How far it is down when it hides.</summary>
     private const float Hidden = 0.85f;
@@ -25,6 +26,9 @@ public sealed class BanditBadBison : Component
 
     public SceneObject Boomerang { get; set; } = null!;
 
+    /// <summary>Comes with it, above its rock.</summary>
+    public Transizione warning { get; set; } = null!;
+
     public AudioClip boomerangSfx { get; set; } = null!;
 
     public void Appear(bool isRightSide, float delay)
@@ -32,6 +36,8 @@ public sealed class BanditBadBison : Component
         Owner.Active = true;
         Transform.LocalPosition = Transform.LocalPosition with { X = isRightSide ? Distance : -Distance };
         Transform.LocalScale = new Vector3(isRightSide ? 1 : -1, 1, 1);
+        warning.Appari();
+        TarselTween.DelayedCall(Owner, () => warning.Scompari(), WarningTime);
         Run(Throw(delay));
     }
 

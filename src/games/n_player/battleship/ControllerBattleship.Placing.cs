@@ -218,8 +218,14 @@ public sealed partial class ControllerBattleship
 
             // Somebody may have laid it meanwhile.
             if (toy.IsPlaced) continue;
-            if (tub.Board.PlaceShipRandom(toy.ID, toy.Size) is { } ship) toy.SetPlacedShip(ship, isAnimated: !isAnew);
-            else ClearPlacedShips();
+            if (tub.Board.PlaceShipRandom(toy.ID, toy.Size) is not { } ship)
+            {
+                ClearPlacedShips();
+                continue;
+            }
+
+            toy.SetPlacedShip(ship, isAnimated: !isAnew);
+            Audio.PlaceShip.Play(randomPitch: 0.04f);
         }
 
         CheckIfAllShipsArePlaced();
@@ -264,6 +270,8 @@ public sealed partial class ControllerBattleship
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         gameView.ShowUIScore(true);
         if (Side.Blue.IsComputer) Tubs[Side.Red].Reveal(_vsBotShipOpacity);
+        TarselTween.Colore(_camera.Owner, _camera.Background, Palette.Floors.Sky.Base, 0.5f)
+            .SetCancellaTweenSimili().SetOnUpdate((Color color) => _camera.Background = color);
         gameView.ShowCountdown(0, NextPlayer);
     }
 }

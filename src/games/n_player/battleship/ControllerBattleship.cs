@@ -165,6 +165,6 @@ public sealed partial class ControllerBattleship : LevelController
         var winner = Tubs[Turn];
         Effects.Confetti(winner.Transform.Position);
         yield return Wait.Seconds(_endGameTimeToShowShips);
-        winner.Reveal(_endGameShipOpacity);
+        winner.Uncover(_endGameShipOpacity);
     }
 }

@@ -143,6 +143,13 @@ public sealed class Tub : Component
         foreach (var toy in Toys) toy.Reveal(opacity);
     }
 
+    /// <summary>They come out of the foam.</summary>
+    public void Uncover(float opacity)
+    {
+        Reveal(opacity);
+        foreach (var cell in Board.AllCells.Where(cell => cell.Ship is { IsDestroyed: false })) Effects.Dust(PlaceOf(cell.Position), Color.White, 0.8f, order: 30);
+    }
+
     protected override void OnCreated()
     {
         foreach (var cell in Board.AllCells) tiles[cell] = Foam.Instantiate(PlaceOf(cell.Position), Owner).Get<SpriteRenderer>()!;

@@ -69,6 +69,7 @@ internal static partial class BrokenTilesTemplate
             seen.Ripple = seen.Figure.Owner.AddItem(0, 0);
             seen.Ripple.AddPicture($"{Folder}/ripple", order: 7);
             seen.Splash = look.AddBurst(ParticleShape.Dot, 16, SplashOrder, Palette.Sun.Glint, Color.White);
+            seen.DropSound = Elements.Whoosh();
             seen.LandingSound = Things.Pillow();
             seen.SplashSound = Elements.Splash();
             seen.SlurpSound = JugSounds.Slurp();

@@ -19,6 +19,7 @@ public sealed class FruitLook : Component
     private const float SwayPace = 0.9f;
 
     private const float HopHeight = 0.5f;
+    private const float BurstSize = 0.8f;
 
     /// <summary>Where a word begins to rise, so that it neither covers the fruit nor leaves the jug.</summary>
     private const float WordAbove = 1;
@@ -50,6 +51,8 @@ public sealed class FruitLook : Component
 
     public Particles Splash { get; set; } = null!;
 
+    public AudioClip DropSound { get; set; } = null!;
+
     public AudioClip LandingSound { get; set; } = null!;
 
     public AudioClip SplashSound { get; set; } = null!;
@@ -65,16 +68,20 @@ public sealed class FruitLook : Component
         Transform.LocalScale = new Vector3(DropHeight);
     }
 
-    public void DropIn(float seconds, Action landed) =>
+    public void DropIn(float seconds, Action landed)
+    {
+        DropSound.Play(volume: 0.5f);
         TarselTween.Scala(Owner, 1, seconds).SetCurvaAnimazione(TipoCurvaAnimazione.Esponenziale).SetOnComplete(() =>
         {
             Figure.Squash();
             LandingSound.Play(randomPitch: 0.05f);
             landed();
         });
+    }
 
     public void Rejoice(bool isLast)
     {
+        Effects.Sparkles(Transform.Position, Fruit.Side.Colors.Base, BurstSize);
         if (isLast) Effects.Confetti(Transform.Position);
         Figure.Rejoice(HopHeight);
     }

@@ -52,7 +52,6 @@ public sealed partial class ControllerConnect4 : LevelController
     {
         base.OnFirstFrame();
         first = ChooseWhoBegins();
-        if (!playingOnlineMode) gameView.ShowUIScore(false);
         ShowFloating(first);
     }
 

@@ -47,10 +47,16 @@ public partial class CrazyTaxiEntity : Component
 
     protected CarSettings carSettings => controller.settings.carSettings;
 
-    /// <summary>Hits a car of the traffic. It stops dead unless it only clips the car.</summary>
+    /// <summary>Hits a car of the traffic. It stops dead unless it only clips the car. The winner just rolls on behind it.</summary>
     public virtual void Crash(float obstacleYPosition)
     {
         if (isStunned) return;
+        if (braking is { To: > 0 and var pace })
+        {
+            velocity = MathF.Min(velocity, pace);
+            return;
+        }
+
         velocity = controller.Traffic.currentVelocity * CrashMultiplier(obstacleYPosition);
         stunCooldownCount = carSettings.stunDuration;
         controller.onCarCrashSound.Play(randomPitch: 0.04f);

@@ -62,6 +62,6 @@ public sealed class CrazyTaxiObstacleManager : Component
         if (MathF.Abs(y - car.ScreenHeight) >= crashDistance) return;
         var isInLane = obstacle.lane == car.currentLane;
         if (car.height >= maxHeightToCrash) item.Complain(isBelowTaxi: isInLane);
-        else if (isInLane && controller.canTap) car.Crash(y);
+        else if (isInLane) car.Crash(y);
     }
 }

@@ -23,7 +23,7 @@ public sealed class ControllerDarts : LevelController
 
     private static readonly StringaTradotta Zero = new("Zero!");
     private static readonly StringaTradotta Bullseye = new("BULLSEYE!");
-    private static readonly StringaTradotta Bull = new("25!");
+    private static readonly StringaTradotta Bull = new("BULL!");
     private static readonly StringaTradotta Triple = new("TRIPLE!");
     private static readonly StringaTradotta Double = new("DOUBLE!");
 
@@ -92,6 +92,9 @@ public sealed class ControllerDarts : LevelController
     public AudioClip WallHit { get; set; } = null!;
 
     public AudioClip TinyFeet { get; set; } = null!;
+
+    /// <summary>For a field that counts once, twice and three times, and for the bull's eye.</summary>
+    public AudioClip[] ScoringSounds { get; set; } = [];
 
     public Player _currentPlayer => Turn.Player;
 
@@ -224,7 +227,12 @@ public sealed class ControllerDarts : LevelController
         if (score > 0) LightUp(place, counts ? Palette.Sun.Light : Palette.Plum.Glint);
         else dart.Fall();
         ShowFeelings(isStrong: multiplier == 3 || score == 50, counts);
-        if (counts) DecreasePlayerScore(_currentPlayer, score);
+        if (counts)
+        {
+            ScoringSounds[score switch { 50 => 3, 25 => 1, _ => multiplier - 1 }].Play(volume: 0.4f);
+            DecreasePlayerScore(_currentPlayer, score);
+        }
+
         if (left == 0) FeedWorm(dart);
         StopHighlights();
         var word = counts ? FindWord(score, multiplier) : null;

@@ -16,10 +16,14 @@ public sealed class Dart : Component
 
     public AudioClip Gulp { get; set; } = null!;
 
+    /// <summary>Of its flight.</summary>
+    public TrailRenderer Trail { get; set; } = null!;
+
     /// <summary>Its beak arrives at the place when the time is over.</summary>
     public void ThrowAnimation(Vector3 target, float seconds, Action callback)
     {
         var (from, up) = (Transform.Position, new Vector3(0, ArcHeight, 0));
+        Trail.Emitting = true;
         Run(Trotting);
         TarselTween.Scala(Owner, StuckSize, seconds);
         TarselTween.Muovi(Owner, new CurvaBezier(from, from + up, target + up, target), seconds).SetOnComplete(callback);
@@ -28,6 +32,7 @@ public sealed class Dart : Component
     /// <param name="isTreble">It tries even harder.</param>
     public void Stick(bool isTreble)
     {
+        Trail.Emitting = false;
         Figure.Squash();
         Figure.Eyes.Show(Mood.Ouch, 0.8f);
         Run(isTreble ? Galloping : Trotting);

@@ -6,6 +6,9 @@ internal static class DartsTemplate
     private const string Folder = "darts";
     private const float BoardRadius = 2.3f;
 
+    /// <summary>Radii a second.</summary>
+    private const float LineSpeed = 1.7f;
+
     private const int PupilOrder = -5;
     private const int CloudOrder = -4;
     private const int BoardOrder = 0;
@@ -55,7 +58,7 @@ internal static class DartsTemplate
             game._hintsContainer = AddHints(game.Board);
             game._horizontalSlider = AddSlider(root, isHorizontal: true);
             game._verticalSlider = AddSlider(root, isHorizontal: false);
-            game.DartTemplates = new(side => Kiwi(side.Name));
+            game.DartTemplates = new(Kiwi);
             game.Worm = new Template("Worm", worm => worm.AddPicture($"{Folder}/worm", WormOrder));
             game.Pupils = [AddPupil(root, 158), AddPupil(root, 134), AddPupil(root, 46), AddPupil(root, 22)];
             game._dartSpawnPoints = new(side => AddCloud(root, side));
@@ -70,6 +73,7 @@ internal static class DartsTemplate
             game.BoardHit = Things.DartNow();
             game.WallHit = Things.ThudNow();
             game.TinyFeet = Animals.Hooves();
+            game.ScoringSounds = [.. Enumerable.Range(1, 4).Select(Rings)];
         });
 
         root.AddWholeScreen().eventiTocco.onPress += touch => game.OnPress(touch.posizionePixel);
@@ -85,11 +89,12 @@ internal static class DartsTemplate
         var line = new SceneObject("Line", root) { Active = false };
         line.AddPicture($"{Folder}/line", LineOrder);
         line.Transform.LocalAngle = isHorizontal ? 0 : 90;
+        line.AddMotor(Things.Ratchet(), topSpeed: LineSpeed * BoardRadius, volume: 0.2f);
         return line.Add<DartsSlider>(slider =>
         {
             slider.IsHorizontal = isHorizontal;
             slider.Reach = BoardRadius;
-            slider.Speed = 1.7f;
+            slider.Speed = LineSpeed;
         });
     }
 
@@ -192,13 +197,20 @@ internal static class DartsTemplate
         static bool HasRoomBesideBoard() => Screen.Window.Width > 1.2f * Screen.Window.Height;
     }
 
-    private static Template Kiwi(string color) => new(color, item => item.Add<Dart>(dart =>
+    /// <summary>A bell that rings so many times, each a little higher.</summary>
+    private static AudioClip Rings(int times) =>
+        Recipe.Run(0.09f, [.. Enumerable.Range(0, times).Select(ring => Things.SmallBell().Pitched(1 + 0.25f * ring))]);
+
+    private static Template Kiwi(Side side) => new(side.Name, item => item.Add<Dart>(dart =>
     {
         item.Transform.LocalScale = new Vector3(0.8f);
-        dart.Figure = item.AddFigure($"{Folder}/kiwi-{color}", DartOrder, face: new Vector2(0, -0.82f), faceSize: 0.8f, feet: 1);
+        dart.Figure = item.AddFigure($"{Folder}/kiwi-{side.Name}", DartOrder, face: new Vector2(0, -0.82f), faceSize: 0.8f, feet: 1);
         dart.Legs = [AddLeg(dart.Figure, -0.16f, 1), AddLeg(dart.Figure, 0.16f, -1)];
         dart.Figure.Eyes.Head = Head.Small;
         dart.Gulp = Voices.Gulp();
+        dart.Trail = item.AddTrail(0.5f, side.Colors.Light, DartOrder - 1);
+        dart.Trail.Transform.LocalPosition = new Vector3(0, -1, 0);
+        dart.Trail.Emitting = false;
     }));
 
     private static Pendolo AddLeg(Figure kiwi, float x, int way)

@@ -6,6 +6,10 @@ public sealed class BallLook : Component
     private const int AboveOrder = 80;
     private const int BelowOrder = -14;
 
+    /// <summary>A burst flies off the bat, and hides nothing of its face.</summary>
+    private const int BurstOrder = 15;
+    private const float BurstSize = 1.6f;
+
     /// <summary>How high and how fast it bobs before the server.</summary>
     private const float Bob = 0.35f;
     private const float BobPace = 6;
@@ -42,6 +46,9 @@ public sealed class BallLook : Component
 
     public void ShowStroke(Racchetta racchetta)
     {
+        var way = new Vector3(0, racchetta.giocatore.Side.Forward, 0);
+        VFXManager.Instance!.Esplosione(
+            TipoImpatto.Direzione, StaysUpright.PlaceOf(Raised.Transform).ToVector3(), Vector3.UnitZ, way, Color.Black, BurstSize, BurstOrder);
         racchetta.Figure.Squash();
         suoniPallina.Play(Pitch, randomPitch: 0.04f, volume: 0.7f + 0.3f * MathF.Max(0, racchetta.parametri.potenza));
     }

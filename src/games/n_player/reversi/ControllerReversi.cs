@@ -120,7 +120,6 @@ public sealed class ControllerReversi : LevelController
         var mover = _gameState.CurrentPlayer;
         var turned = _gameState.MakeMove(place);
         SpawnDisc(place, mover);
-        _spawnSound.Play(channel: 3);
         yield return Wait.Seconds(PauseBeforeTurning);
         _flipSound.Play();
         TurnedVoices.Play(volume: 0.5f);
@@ -156,6 +155,7 @@ public sealed class ControllerReversi : LevelController
         var disc = DiscTemplate.Instantiate(Hints[place].Transform.Position, Owner).Get<Disc>()!;
         _discs[place] = disc;
         disc.Spawn(PlayerOf(side).Side);
+        _spawnSound.Play(channel: 3);
         foreach (var witness in _discs.Values) witness.Watch(disc.Transform);
     }
 

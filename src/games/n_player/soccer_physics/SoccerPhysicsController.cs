@@ -120,7 +120,7 @@ public sealed partial class SoccerPhysicsController : LevelController
         goal.Look.PlayOneShot();
         Camera.Push(new Vector2(goal.Scorer.Forward, 0));
         var place = ball.Position.ToVector3();
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, GoalBurst, SoccerPhysicsTemplate.BurstOrder);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, goal.Scorer.Colors.Base, GoalBurst, SoccerPhysicsTemplate.BurstOrder);
         Effects.Confetti(place);
         Caretaker.Laugh();
         foreach (var figure in Figures) figure.React(isGlad: figure.Side == goal.Scorer, isLast: gameWon);

@@ -4,7 +4,6 @@ namespace Corvane.Norvik.SoccerStars;
 public sealed class SoccerBall : SoccerPiece
 {
     private const float SwallowingTime = 0.16f;
-    private const float HardHit = 3;
 
     private bool canSpawnHitParticle;
 
@@ -32,8 +31,7 @@ public sealed class SoccerBall : SoccerPiece
     protected override void OnCollisionStarted(Contact2D contact)
     {
         base.OnCollisionStarted(contact);
-        var isKick = contact.Object.Get<SoccerPlayer>() is not null && contact.RelativeVelocity.Length() > HardHit;
-        if (!isKick || !canSpawnHitParticle) return;
+        if (!canSpawnHitParticle || contact.Object.Get<SoccerPlayer>() is null) return;
         canSpawnHitParticle = false;
         VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.RadialePiccolo, contact.Point.ToVector3(), Color.Black, 0.7f, 90);
     }

@@ -183,7 +183,7 @@ public sealed class SoccerController : LevelController
         Celebrate(scorer.Side);
         Effects.Announce(besideTheFeast, isOwnGoal ? OwnGoal : Goal, scorer.Side.Colors, WordSize);
         mainCamera.Shake();
-        Effects.Sparkles(ball.Transform.Position, Palette.Sun.Base, 1.6f);
+        Effects.Sparkles(ball.Transform.Position, scorer.Side.Colors.Base, 1.6f);
         Effects.Confetti(ball.Transform.Position, 1.3f, order: 80);
         TarselTween.DelayedCall(Owner, () => Effects.Confetti(Vector3.Zero, 1.6f, order: 80), 0.3f);
     }

@@ -27,6 +27,9 @@ public sealed class CharacterStackJump : Component
 
     public SceneObject Glasses { get; set; } = null!;
 
+    /// <summary>Shows its way off the pile.</summary>
+    public TrailRenderer fallingTrail { get; set; } = null!;
+
     public AudioClip jumpSound { get; set; } = null!;
 
     /// <summary>How high it is above the pile.</summary>
@@ -64,10 +67,12 @@ public sealed class CharacterStackJump : Component
         (Height, velocity) = (0, 0);
         Look.Eyes.Show(Mood.Ouch, seconds + ReturnTime);
         var home = Look.Transform.LocalPosition;
+        fallingTrail.Emitting = true;
         TarselTween.Salta(Glasses, GlassesFlight, seconds + ReturnTime).SetLocalCoordinate();
         TarselTween.Muovi(Look.Owner, home + new Vector3(Flight.X * side, Flight.Y, 0), seconds).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         TarselTween.RuotaZ(Look.Owner, -side * FlightAngle, seconds);
         yield return Wait.Seconds(seconds);
+        fallingTrail.Emitting = false;
         TarselTween.Muovi(Look.Owner, home, ReturnTime).SetLocalCoordinate().SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         TarselTween.RuotaZ(Look.Owner, 0, ReturnTime).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(ReturnTime);

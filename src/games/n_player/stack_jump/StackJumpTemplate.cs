@@ -72,6 +72,8 @@ internal static class StackJumpTemplate
             worm.HalfWidth = 0.3f;
             worm.Look = look;
             worm.Glasses = glasses;
+            worm.fallingTrail = look.Owner.AddTrail(0.8f, side.Colors.Light, -1);
+            worm.fallingTrail.Emitting = false;
             worm.jumpSound = Things.Boing();
         });
         var world = place.Add<StackJump>(world =>

@@ -1,8 +1,16 @@
 namespace Corvane.NPlayers.Throw;
 
-/// <summary>Leans towards whoever acts, follows the ball, and steps back for strong throws. Both snowmen always stay in view.</summary>
+/// <summary>
+/// Leans towards whoever acts, follows the ball, and steps back for strong throws. Both snowmen stay in view, unless the ball
+/// flies so high that it would leave it.
+/// </summary>
 public sealed class ThrowCamera : Component
 {
+    /// <summary>Above a high ball: there are the health bars.</summary>
+    private const float Headroom = 1.2f;
+
+    private const float TimeToComeDown = 0.2f;
+
     private Transform? playerTarget;
     private Body2D? snowballTarget;
     private float? targetFOV;
@@ -57,6 +65,7 @@ public sealed class ThrowCamera : Component
     {
         snowballTarget = null;
         playerTarget = null;
+        TarselTween.MuoviY(Owner, 0, TimeToComeDown);
     }
 
     public void MoveCameraToTarget(ThrowPlayer player, float duration, bool triggerOnComplete)
@@ -74,11 +83,12 @@ public sealed class ThrowCamera : Component
         {
             // It waits until the ball has passed it.
             var isBehind = (ball.Position.X - Transform.Position.X) * ball.Velocity.X >= 0;
-            if (isBehind) Follow(ball.Position.X, smoothSpeedForSnowball);
+            var height = MathF.Max(0, ball.Position.Y + Headroom - gameCamera.Size * gameCamera.Aspect);
+            Follow(new Vector2(isBehind ? ball.Position.X : Transform.Position.X, height), smoothSpeedForSnowball);
         }
         else if (playerTarget is not null)
         {
-            Follow(playerTarget.Position.X, smoothSpeedForPlayer);
+            Follow(new Vector2(playerTarget.Position.X, 0), smoothSpeedForPlayer);
         }
     }
 
@@ -89,11 +99,8 @@ public sealed class ThrowCamera : Component
         Backdrop.LocalPosition = Transform.LocalPosition * 0.7f;
     }
 
-    private void Follow(float x, float smoothSpeed)
-    {
-        var place = Transform.Position;
-        Transform.Position = place with { X = TarselFramework.Lerpa(place.X, Limit(x), MathF.Min(Clock.Delta * smoothSpeed, 1)) };
-    }
+    private void Follow(Vector2 place, float smoothSpeed) => Transform.Position2D =
+        Vector2.Lerp(Transform.Position2D, place with { X = Limit(place.X) }, MathF.Min(Clock.Delta * smoothSpeed, 1));
 
     private float Limit(float x)
     {

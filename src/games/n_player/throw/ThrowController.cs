@@ -234,7 +234,7 @@ public sealed partial class ThrowController : LevelController
         yield return Wait.Seconds(0.1f);
         currentPlayer.VictoryAnimation();
         gameEffects.gameFinishedAudio.Play();
-        gameEffects.CreateVictoryEffect(currentPlayer.GetBodyPosition());
+        gameEffects.CreateVictoryEffect(currentPlayer.GetBodyPosition(), currentPlayer.Player.Side.Colors);
         yield return Wait.Seconds(1.5f);
     }
 }

@@ -7,6 +7,8 @@ public sealed class ThrowEffects : Component
 
     public Particles snowballHitParticle { get; set; } = null!;
 
+    public Particles victoryParticle { get; set; } = null!;
+
     public AudioClip startTurnAudio { get; set; } = null!;
 
     public AudioClip prepareThrowAudio { get; set; } = null!;
@@ -38,7 +40,13 @@ public sealed class ThrowEffects : Component
         CreateSnowballHitParticle(hitPosition, collisionNormal);
     }
 
-    public void CreateVictoryEffect(Vector2 position) => Effects.Confetti(new Vector3(position.X, position.Y + VictoryHeight, 0), 1.4f);
+    /// <param name="colors">Those of the winner.</param>
+    public void CreateVictoryEffect(Vector2 position, ColorRamp colors)
+    {
+        victoryParticle.Transform.Position2D = position + new Vector2(0, VictoryHeight);
+        victoryParticle.Colors = [colors.Base, colors.Light, colors.Glint, Palette.Sun.Base];
+        victoryParticle.Play();
+    }
 
     /// <summary>Snow sprays off the surface.</summary>
     private void CreateSnowballHitParticle(Vector2 hitPosition, Vector2 collisionNormal)

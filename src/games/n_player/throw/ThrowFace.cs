@@ -25,6 +25,9 @@ public sealed class ThrowFace : Component
     /// <summary>Open when he is frightened; too small to be seen otherwise.</summary>
     public Transform Mouth { get; set; } = null!;
 
+    /// <summary>Stays on a head that was hit, until something else is.</summary>
+    public SceneObject Plaster { get; set; } = null!;
+
     public AudioClip HmSound { get; set; } = null!;
 
     /// <param name="direction">1 to the right, -1 to the left.</param>
@@ -46,6 +49,7 @@ public sealed class ThrowFace : Component
     public void Hit(bool isHeadshot)
     {
         Eyes.Mood = Mood.Ouch;
+        Plaster.Active = isHeadshot;
         if (!isHeadshot) return;
         TarselTween.DelayedCall(Owner, () =>
         {

@@ -141,9 +141,15 @@ internal static class ThrowPlayerTemplate
         var mouth = item.AddPoint(0, -0.24f);
         mouth.Owner.AddPicture("throw/oh", order: 6);
         mouth.LocalScale = Vector3.Zero;
+
+        // On the cheek behind his nose, wherever that points.
+        var plaster = carrot.Owner.AddItem(-0.2f, -0.12f);
+        plaster.AddPicture("throw/plaster", order: 6);
+        plaster.Active = false;
         return item.Add<ThrowFace>(face =>
         {
             face.Mouth = mouth;
+            face.Plaster = plaster;
             face.Eyes = item.AddFace(new Vector2(0, 0.08f), 0.62f, order: 5);
             face.Eyes.Head = side.Side.Head;
             face.Carrot = carrot;

@@ -159,6 +159,9 @@ internal static class ThrowTemplate
             .With(size: (0.12f, 0.4f), speed: (2, 8));
         effects.snowballHitParticle.Spread = 65;
         effects.snowballHitParticle.Gravity = new Vector2(0, -10);
+        effects.victoryParticle = root.AddBurst(ParticleShape.Confetti, 36, EffectOrder).With(size: (0.2f, 0.32f), speed: (5, 16), lifetime: (0.9f, 1.5f));
+        effects.victoryParticle.Spread = 70;
+        effects.victoryParticle.Gravity = new Vector2(0, -12);
         effects.startTurnAudio = Elements.Snow();
         effects.prepareThrowAudio = Recipe.Run(0.16f, Elements.Snow(), Elements.Snow().Varied(1), Elements.Snow().Varied(2));
         effects.throwSnowballAudio = Elements.Swish();

@@ -17,6 +17,7 @@ public abstract partial class WheelieEntity
         ChangeState(State.Dead);
         soundManager.OnCapsize();
         Crash.Begin();
+        ResetCameraPos();
         yield return Wait.Seconds(settings.delayToSetScaleZero);
 
         Crash.End();
@@ -39,6 +40,14 @@ public abstract partial class WheelieEntity
         yield return Wait.Seconds(settings.delayToSetGrounded);
         overturnRoutine = null;
         ReleaseBiker();
+    }
+
+    private void ResetCameraPos()
+    {
+        if (cameraTransform is null) return;
+        TarselTween.MuoviY(cameraTransform.Owner, settings.cameraStartYPosition, settings.cameraPosResetDuration)
+            .SetLocalCoordinate()
+            .SetCurvaAnimazione(settings.cameraPosResetCurve);
     }
 
     private void PutOnWheels()

@@ -103,6 +103,7 @@ public abstract partial class WheelieEntity : Component
         ForgetSequence();
         startPosition = Transform.LocalPosition;
         speed = settings.startSpeed;
+        ResetCameraPos();
     }
 
     protected override void OnDestroyed() => game.OnGameInited -= ReleaseBiker;

@@ -43,6 +43,13 @@ public sealed class WheelieSettings : SettingsBase
 
     public float respawnStartXPosition { get; init; }
 
+    /// <summary>Where the camera comes down to after a fall.</summary>
+    public float cameraStartYPosition { get; init; } = -1.2f;
+
+    public float cameraPosResetDuration { get; init; } = 0.2f;
+
+    public Curve cameraPosResetCurve { get; init; } = new();
+
     public float acceleration { get; init; }
 
     /// <summary>Seconds of gas until the front wheel comes up.</summary>
@@ -73,6 +80,34 @@ public sealed class WheelieSettings : SettingsBase
 
     public Curve headAngleAtBikeAngle { get; init; } = new();
 
+    /// <summary>Degrees by which the moped gives way when it falls from the very top.</summary>
+    public float maxSuspensionCompression { get; init; } = 1;
+
+    /// <summary>A weaker landing, as a share of the strongest, is none.</summary>
+    public float suspensionLandingThreshold { get; init; } = 0.05f;
+
+    /// <summary>How often a second it could give way: for a weak landing, for the strongest one, and on its way back.</summary>
+    public float maxSuspensionCompressSpeed { get; init; }
+
+    public float minSuspensionCompressSpeed { get; init; }
+
+    public float suspensionReturnSpeed { get; init; }
+
+    /// <summary>It sinks once more, by that share.</summary>
+    public float suspensionBounceCompressionMultiplier { get; init; } = 0.12f;
+
+    /// <summary>Above that angle nobody's weight is felt.</summary>
+    public float weightTransferThreshold { get; init; } = 18;
+
+    /// <summary>Degrees a second.</summary>
+    public float weightTransferSpeed { get; init; } = 4;
+
+    /// <summary>The share of its lag that the front wheel makes up for in a frame on the ground.</summary>
+    public float catchUpFactor { get; init; }
+
+    /// <summary>Degrees a second that it loses each second in the air.</summary>
+    public float angularDragInAir { get; init; }
+
     /// <summary>Puffs a second, at rest and at full speed.</summary>
     public Vector2 brakeSmokeEmissionRateRange { get; init; } = new(0, 20);
 
@@ -102,4 +137,16 @@ public sealed class WheelieSettings : SettingsBase
     public float botEdgeGuardMin { get; init; } = 0.1f;
 
     public float botEdgeGuardFractionOfInterval { get; init; } = 0.45f;
+
+    /// <summary>Of the motor, at rest and at full speed.</summary>
+    public Vector2 acceleratingSoundVolumeRange { get; init; } = new(0.2f, 0.5f);
+
+    public float acceleratingSoundMinPitch { get; init; } = 0.8f;
+
+    public float acceleratingSoundMaxPitch { get; init; } = 1.2f;
+
+    /// <summary>What it takes to pass from one of the motor's sounds to the other.</summary>
+    public float idleSoundLerpSeconds { get; init; } = 1.5f;
+
+    public Curve landingSoundVolumeAtForce { get; init; } = new();
 }

@@ -8,6 +8,8 @@ public sealed class WheelieSoundManager : Component
     /// <summary>0 while it drives, 1 when it only idles.</summary>
     private float idleShare = 1;
 
+    public WheelieSettings settings { get; set; } = null!;
+
     public AudioSource Idle { get; set; } = null!;
 
     public AudioSource Accelerating { get; set; } = null!;
@@ -21,35 +23,23 @@ public sealed class WheelieSoundManager : Component
 
     public AudioClip landingSound { get; set; } = null!;
 
-    public Curve landingSoundVolumeAtForce { get; set; } = Curve.Through((0, 0.15f), (1, 0.7f));
-
     public float IdleVolume { get; set; } = 0.14f;
-
-    /// <summary>At rest and at full speed.</summary>
-    public Vector2 acceleratingSoundVolumeRange { get; set; } = new(0.2f, 0.5f);
-
-    public float acceleratingSoundMinPitch { get; set; } = 0.8f;
-
-    public float acceleratingSoundMaxPitch { get; set; } = 1.2f;
 
     /// <summary>In the middle of the band, and just before the fall.</summary>
     public Vector2 TremblePitch { get; set; } = new(0.8f, 1.7f);
-
-    /// <summary>What it takes to pass from one of the motor's sounds to the other.</summary>
-    public float idleSoundLerpSeconds { get; set; } = 1.5f;
 
     /// <summary>Once a frame.</summary>
     public void Tick(WheelieEntity bike, float deltaTime)
     {
         if (isSoundDisabled || bike.state == WheelieEntity.State.Dead) return;
         var drives = bike.canMove && (bike.state != WheelieEntity.State.Grounded || bike.inputState != WheelieEntity.InputState.Neutral);
-        idleShare = Math.Clamp(idleShare + (drives ? -1 : 1) * deltaTime / idleSoundLerpSeconds, 0, 1);
+        idleShare = Math.Clamp(idleShare + (drives ? -1 : 1) * deltaTime / settings.idleSoundLerpSeconds, 0, 1);
         var ratio = bike.SpeedRatio;
         Shape(Idle, IdleVolume * idleShare, 1);
         Shape(
             Accelerating,
-            TarselFramework.Lerpa(acceleratingSoundVolumeRange, ratio) * (drives ? 1 : 1 - idleShare),
-            float.Lerp(acceleratingSoundMinPitch, acceleratingSoundMaxPitch, ratio));
+            TarselFramework.Lerpa(settings.acceleratingSoundVolumeRange, ratio) * (drives ? 1 : 1 - idleShare),
+            float.Lerp(settings.acceleratingSoundMinPitch, settings.acceleratingSoundMaxPitch, ratio));
         Wheelie.Pitch = TarselFramework.Lerpa(TremblePitch, bike.Danger);
     }
 
@@ -67,7 +57,7 @@ public sealed class WheelieSoundManager : Component
 
     public void OnLanding(float landingForce)
     {
-        if (!isSoundDisabled) landingSound.Play(volume: landingSoundVolumeAtForce.Evaluate(landingForce));
+        if (!isSoundDisabled) landingSound.Play(volume: settings.landingSoundVolumeAtForce.Evaluate(landingForce));
     }
 
     public void OnCapsize()

@@ -17,39 +17,21 @@ public sealed class WheelieSuspension : Component
     /// <summary>Degrees by which it leans back with gas and forward with the brake.</summary>
     public float WeightTransfer { get; set; } = 2;
 
-    /// <summary>Above that angle nobody's weight is felt.</summary>
-    public float weightTransferThreshold { get; set; } = 18;
-
-    /// <summary>Degrees a second.</summary>
-    public float weightTransferSpeed { get; set; } = 12;
-
-    /// <summary>Degrees, after a fall from the very top.</summary>
-    public float maxSuspensionCompression { get; set; } = 5;
-
-    /// <summary>A weaker landing, as a share of the strongest, is none.</summary>
-    public float suspensionLandingThreshold { get; set; } = 0.05f;
-
-    /// <summary>For a weak landing and for the strongest one.</summary>
-    public Vector2 CompressTime { get; set; } = new(0.05f, 0.09f);
-
-    public float ReturnTime { get; set; } = 0.14f;
-
-    /// <summary>It sinks once more, by that share.</summary>
-    public float Bounce { get; set; } = 0.35f;
+    private WheelieSettings settings => entity.game.settings;
 
     protected override void OnCreated() => entity.onStateChanged += React;
 
     protected override void OnFrame()
     {
         peakAngle = MathF.Max(peakAngle, entity.rotationAngle);
-        if (landing is { Finished: false } || !entity.canMove || entity.rotationAngle > weightTransferThreshold) return;
+        if (landing is { Finished: false } || !entity.canMove || entity.rotationAngle > settings.weightTransferThreshold) return;
         var target = entity.inputState switch
         {
             WheelieEntity.InputState.Accelerating => WeightTransfer,
             WheelieEntity.InputState.Braking => -WeightTransfer,
             _ => 0,
         };
-        var step = weightTransferSpeed * Clock.Delta;
+        var step = settings.weightTransferSpeed * Clock.Delta;
         chassisTransform.LocalAngle += Math.Clamp(Rotations.Difference(chassisTransform.LocalAngle, target), -step, step);
     }
 
@@ -63,8 +45,8 @@ public sealed class WheelieSuspension : Component
 
     private void Land()
     {
-        var force = Math.Clamp(peakAngle / entity.game.settings.angleIntervalToWheelie.High, 0, 1);
-        if (force < suspensionLandingThreshold) return;
+        var force = Math.Clamp(peakAngle / settings.angleIntervalToWheelie.High, 0, 1);
+        if (force < settings.suspensionLandingThreshold) return;
         entity.soundManager.OnLanding(force);
         landing?.Stop();
         landing = Run(GiveWay(force));
@@ -72,18 +54,19 @@ public sealed class WheelieSuspension : Component
 
     private IEnumerator GiveWay(float force)
     {
-        var depth = -force * maxSuspensionCompression;
-        yield return Tilt(0, depth, TarselFramework.Lerpa(CompressTime, force));
-        yield return Tilt(depth, 0, ReturnTime);
-        yield return Tilt(0, Bounce * depth, ReturnTime);
-        yield return Tilt(Bounce * depth, 0, ReturnTime);
+        var depth = -force * settings.maxSuspensionCompression;
+        var bounce = depth * settings.suspensionBounceCompressionMultiplier;
+        yield return Tilt(0, depth, float.Lerp(settings.maxSuspensionCompressSpeed, settings.minSuspensionCompressSpeed, force));
+        yield return Tilt(depth, 0, settings.suspensionReturnSpeed);
+        yield return Tilt(0, bounce, settings.suspensionReturnSpeed);
+        yield return Tilt(bounce, 0, settings.suspensionReturnSpeed);
     }
 
-    private IEnumerator Tilt(float from, float to, float seconds)
+    private IEnumerator Tilt(float from, float to, float speed)
     {
-        for (var time = 0f; time < seconds; time += Clock.Delta)
+        for (var share = 0f; share < 1; share += speed * Clock.Delta)
         {
-            chassisTransform.LocalAngle = float.Lerp(from, to, time / seconds);
+            chassisTransform.LocalAngle = float.Lerp(from, to, share);
             yield return null;
         }
 

@@ -90,7 +90,7 @@ internal static partial class WheelieTemplate
             entity.Points = stage.AddPoint(-2, 2.6f);
             entity.wheelieVfx = AddSparks(stage);
             entity.brakeSmokeVfx = AddSmoke(stage);
-            entity.soundManager = AddSounds(item, side);
+            entity.soundManager = AddSounds(game.settings, item, side);
             entity.Crash = AddCrash(stage, riders, body.Transform, side);
             baker.Eyes.Target = entity.Crash.Gull.Transform;
         }
@@ -214,8 +214,9 @@ internal static partial class WheelieTemplate
         smoke.SortingOrder = BikeOrder - 1;
     });
 
-    private static WheelieSoundManager AddSounds(SceneObject item, Side side) => item.Add<WheelieSoundManager>(sounds =>
+    private static WheelieSoundManager AddSounds(WheelieSettings settings, SceneObject item, Side side) => item.Add<WheelieSoundManager>(sounds =>
     {
+        sounds.settings = settings;
         sounds.Idle = item.AddLoop(Things.Motor(), waits: true);
         sounds.Accelerating = item.AddLoop(Things.ToyMotor().Pitched(side == Side.Red ? 1 : 1.12f), waits: true);
         sounds.Wheelie = item.AddLoop(Tremble(), volume: 0.35f, waits: true);

@@ -13,19 +13,15 @@ public sealed class WheelieWheels : Component
 
     public float wheelRadius { get; set; }
 
-    /// <summary>The share of its lag that the front wheel makes up for in a frame on the ground.</summary>
-    public float catchUpFactor { get; set; } = 0.3f;
-
-    /// <summary>Degrees a second that it loses each second in the air.</summary>
-    public float angularDragInAir { get; set; } = 500;
+    private WheelieSettings settings => entity.game.settings;
 
     protected override void OnFrame()
     {
         if (entity.speed == 0) return;
         var velocity = float.RadiansToDegrees(entity.speed / wheelRadius);
         frontWheelAngularVelocity = entity.state is WheelieEntity.State.Preparing or WheelieEntity.State.Grounded
-            ? float.Lerp(frontWheelAngularVelocity, velocity, catchUpFactor)
-            : MathF.Max(frontWheelAngularVelocity - angularDragInAir * Clock.Delta, 0);
+            ? float.Lerp(frontWheelAngularVelocity, velocity, settings.catchUpFactor)
+            : MathF.Max(frontWheelAngularVelocity - settings.angularDragInAir * Clock.Delta, 0);
         backWheel.LocalAngle -= velocity * Clock.Delta;
         frontWheel.LocalAngle -= frontWheelAngularVelocity * Clock.Delta;
     }

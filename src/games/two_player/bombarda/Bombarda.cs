@@ -134,6 +134,8 @@ public sealed partial class Bombarda : Component
         suonoCannone.Play(pitch: giocatore.IsRosso() ? 1 : 0.88f);
         Gunner.Squash();
         controller.Camera.Shake(ShotShake);
+        VFXManager.Instance!.Esplosione(
+            TipoImpatto.Direzione, boccaCannone.Position, -Vector3.UnitZ, Way.ToVector3(), Color.Black, 0.7f, BombardaTemplate.EffectOrder);
         poolPalle.Istanzia(boccaCannone.Position)?.Get<PallaBombarda>()!.Lancia(Aim, velocitaPalla, this);
         yield return Wait.Seconds(Recovery);
         pendolo.isPlaying = true;

@@ -90,6 +90,7 @@ internal static partial class BombardaTemplate
         item.Add<PallaBombarda>(ball =>
         {
             ball.raggioImpatto = Blast;
+            ball.Trail = item.AddTrail(0.5f, Palette.Shell.Light, BallOrder - 1);
             ball.Blast = field.AddCrash(size: 2.2f * Blast, EffectOrder);
             ball.suonoMassoRotto = Elements.Explosion();
         });

@@ -89,6 +89,7 @@ internal static partial class CarromTemplate
             striker.Aim = item.AddPullAim(Board.StrikerRadius, reach: 8, order: 4, aim =>
             {
                 aim.DeadZone = 1;
+                aim.ShowsHold = true;
                 aim.Sight = 10;
                 aim.Line.Obstacles = Layers.Mask("Pucks", "Rails");
                 aim.Figure = figure.Transform;

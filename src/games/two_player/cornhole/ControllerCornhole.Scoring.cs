@@ -4,7 +4,8 @@ namespace Corvane.Lumira.Cornhole;
 public sealed partial class ControllerCornhole
 {
     private const float WordSize = 2.8f;
-    private const float ScoreHeight = 2.4f;
+    private const float ScoreHeight = -5;
+    private const float ScoreBurst = 5;
 
     private readonly Remarks inHole = new(new StringaTradotta("Good\nnight!"), new StringaTradotta("So comfy!"));
     private readonly Remarks onEdge = new(new StringaTradotta("Nobody sneeze!"), new StringaTradotta("Don’t look down!"));
@@ -33,6 +34,7 @@ public sealed partial class ControllerCornhole
         BagStoppedMoving(bag, true);
         var side = bag.Player.Side;
         (side.IsComputer ? side.PointSound : _audios.Score[side]).Play();
+        Effects.Sparkles(_board.Hole.Transform.Position, side.Colors.Base, ScoreBurst);
         _camera.Shake();
         Guests.Cheer();
         Bubble.Say(bag, inHole.Next());

@@ -3,7 +3,6 @@ namespace Corvane.Lumira.Cornhole;
 /// <summary>The lawn, as wide as any window: plain shapes, which stay cheap to draw while the view comes nearer.</summary>
 internal static class Lawn
 {
-    private const int LawnOrder = -20;
     private const int PatternOrder = -19;
     private const float HalfSize = 120;
     private const float Stripe = 8;
@@ -16,8 +15,7 @@ internal static class Lawn
     /// <param name="line">Height of the line up to which a bag can be carried.</param>
     public static void Build(SceneObject root, float line)
     {
-        AddPlate(root, Rect.Around(Vector2.Zero, new Vector2(2 * HalfSize)), Palette.Floors.Mint.Base, LawnOrder);
-        var mown = Color.Lerp(Palette.Floors.Mint.Base, Palette.Floors.Mint.Pattern, 0.5f);
+        var mown = Color.White.WithAlpha(0.12f);
         for (var y = line - 8 * Stripe; y < HalfSize; y += 2 * Stripe) AddPlate(root, new Rect(-HalfSize, y, 2 * HalfSize, Stripe), mown, PatternOrder);
         foreach (var place in Daisies) root.AddItem(place.X, place.Y).AddPicture("cornhole/daisy", PatternOrder);
         root.AddLine(0.42f, Color.White.WithAlpha(0.85f), PatternOrder, new Vector3(-5, line, 0), new Vector3(5, line, 0));

@@ -18,6 +18,7 @@ public sealed class FireworkPowerUp : Component
     public void Attiva()
     {
         Owner.Active = true;
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, Color.Black, 1, 100);
         suonoComparsa.Play();
         TarselTween.Scala(Owner, 1, AppearingTime).SetFrom(0).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut).SetOnComplete(() => isAttivo = true);
     }

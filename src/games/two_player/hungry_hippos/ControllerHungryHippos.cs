@@ -24,6 +24,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     private const float Gust = 6;
 
     private const float PointsSize = 0.8f;
+    private const float EatSplash = 1;
 
     /// <summary>From the lanes to where words hide no fish that can be caught.</summary>
     private static readonly Vector3 Aside = new(-1.4f, 0, 0);
@@ -55,6 +56,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         if (vinto || !_balls.Remove(fish)) return;
         var value = ValueOf(fish, hippoColor);
         var pelican = _hippos[hippoColor];
+        Effects.Dust(fish.Transform.Position, Color.White, EatSplash, HungryHipposTemplate.SplashOrder);
         pelican.Catch(fish, isRight: value > 0);
         ShowScoreEffect(fish, value);
 

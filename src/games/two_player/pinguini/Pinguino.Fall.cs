@@ -23,6 +23,7 @@ public sealed partial class Pinguino
 
     protected override void OnFirstFrame()
     {
+        SetStato(Stato.Camminata);
         posizionePartenza = myRigid.Position;
         Look.Way = -posizionePartenza;
     }
@@ -56,10 +57,12 @@ public sealed partial class Pinguino
         Look.IsFalling = false;
         Look.Transform.LocalScale = Vector3.One;
         yield return Wait.Seconds(Dive);
+        SetStato(Stato.Camminata);
+        myRigid.Kind = BodyKind.Kinematic;
+        myRigid.Simulated = true;
         TarselTween.Muovi(Owner, posizionePartenza.ToVector3(), Return).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(Return);
-        myRigid.Simulated = true;
-        SetStato(Stato.Camminata);
+        myRigid.Kind = BodyKind.Dynamic;
         canTap = !controller.vinto;
         TogliBersaglio();
     }

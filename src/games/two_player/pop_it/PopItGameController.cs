@@ -146,7 +146,6 @@ public sealed class PopItGameController : ControllerLivello
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        controller.ShowUIPunteggio(false);
         audioSource = Get<AudioSource>()!;
         redPlayerPassButton.Active = bluePlayerPassButton.Active = false;
         CurrentPassButton = redPlayerPassButton;

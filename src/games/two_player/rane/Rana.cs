@@ -85,6 +85,7 @@ public sealed class Rana : Component
     protected override void OnFirstFrame()
     {
         isMorto = true;
+        Transform.LocalScale = Vector3.Zero;
         if (cpu) raggioRana = ComputerRadius;
         ImpostaSogliaCPU();
         Run(Rinasci());

@@ -119,7 +119,7 @@ public sealed class PallaCalcio : Component
         flight?.Cancella();
         trailRenderer.Emitting = false;
         var place = Transform.Position;
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, place, Color.Black, 0.6f, Orders.Between - 1);
+        VFXManager.Instance!.Esplosione(TipoImpatto.Direzione, place, -Vector3.UnitZ, -Vector3.UnitY, Color.Black, 0.6f, Orders.Between - 1);
         var away = MathF.Sign(place.X - controllerLivello.portiere.Transform.Position.X);
         var landing = new Vector3(place.X + 0.6f * away, float.Lerp(Ground.Goal, Ground.Spot, potenzaRimbalzo) + Radius, 0);
         TarselTween.Muovi(Owner, landing, velocitaRimbalzo).SetCurvaAnimazione(curvaAnimazioneRimbalzo);

@@ -81,6 +81,7 @@ public sealed partial class Robot : Component
     {
         if (controller.vinto || (timerDanno < tempoInvulnerabilita && !cannone)) return;
         timerDanno = 0;
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, Color.Black, 0.9f, 7);
         TarselTween.Punch(direzione.Owner, HitScale);
         particelleScintille.Play();
         Clang(always: cannone);
