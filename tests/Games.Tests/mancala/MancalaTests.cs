@@ -51,7 +51,8 @@ public sealed class MancalaTests
         {
             if (game.Choices.FirstOrDefault() is { } pit)
             {
-                Assert.All(game.holes, hole => Assert.Equal(game.Board[hole.index], hole.Count));
+                var acorns = game.Owner.GetAllInChildren<Hopper>().ToList();
+                Assert.All(game.holes, hole => Assert.Equal(game.Board[hole.index], acorns.Count(acorn => LiesIn(hole, acorn))));
                 game.SelectHole(pit);
             }
 
@@ -62,6 +63,9 @@ public sealed class MancalaTests
         Assert.NotEqual(48, Total());
         Play(6);
         Assert.Equal(48, Total());
+        Assert.Equal(game.Leader, Controller.Instance.Winner?.Side);
+
+        static bool LiesIn(Hole hole, Hopper acorn) => ((acorn.Transform.Position2D - hole.Transform.Position2D) / hole.Size).Length() < 1.3f;
 
         static long Total() => LevelController.scores.Get(Player.RED) + LevelController.scores.Get(Player.BLUE);
     }

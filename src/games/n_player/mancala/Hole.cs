@@ -7,9 +7,15 @@ public sealed class Hole : Component
 {
     private const float GoldenAngle = 137.5f;
     private const float HopHeight = 0.6f;
+    private const float Pull = 0.4f;
+
+    /// <summary>Seconds for which the acorns roll after another one has come.</summary>
+    private const float RollingTime = 0.6f;
 
     /// <summary>In order of their arrival.</summary>
     private readonly List<Hopper> balls = [];
+
+    private float restsAt;
 
     /// <summary>Its place in the order of sowing.</summary>
     public int index { get; set; }
@@ -40,6 +46,7 @@ public sealed class Hole : Component
     public List<Hopper> TakeBalls()
     {
         var taken = balls.ToList();
+        foreach (var ball in taken) ball.Get<Body2D>()!.Simulated = false;
         balls.Clear();
         ShowCount();
         return taken;
@@ -50,9 +57,23 @@ public sealed class Hole : Component
         if (countText is not null) countText.Text = $"{balls.Count}";
     }
 
+    /// <summary>Acorns roll towards the middle. The ground is nearly flat there, and steep at the edge.</summary>
+    protected override void OnPhysicsStep()
+    {
+        if (Clock.Now > restsAt) return;
+        foreach (var ball in balls)
+        {
+            var body = ball.Get<Body2D>()!;
+            var place = (body.Position - Transform.Position2D) / Size;
+            body.Velocity = -Pull * MathF.Pow(MathF.Min(place.Length(), 1), 4) * place / Size;
+        }
+    }
+
     private IEnumerator CatchBall(Hopper ball, Vector3 place, float seconds)
     {
         yield return ball.HopTo(place, seconds, HopHeight);
+        ball.Get<Body2D>()!.Simulated = true;
+        restsAt = Clock.Now + RollingTime;
         ShowCount();
         DropSound.Play(randomPitch: 0.06f, volume: 0.7f);
         TarselTween.Punch(border.Owner, 1.06f, tempo: 0.15f);

@@ -26,6 +26,11 @@ internal static class MancalaTemplate
     private const int AcornOrder = 10;
     private const int SquirrelOrder = 30;
 
+    /// <summary>Less than is seen: in a heap they lie on each other.</summary>
+    private const float AcornRadius = 0.09f;
+
+    private static readonly Material2D Smooth = new(friction: 0);
+
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
@@ -95,8 +100,13 @@ internal static class MancalaTemplate
         }
     }
 
+    /// <summary>Lying acorns push each other, but nothing else.</summary>
     private static void BuildAcorn(SceneObject item)
     {
+        item.Layer = Layers.Get("Acorn");
+        var body = item.AddDisc(AcornRadius, mass: 1, drag: 10, Smooth);
+        body.ExcludedLayers = 1ul << Layers.Default;
+        body.Simulated = false;
         item.Add<StaysUpright>();
         item.Add<Hopper>(acorn => acorn.Look = item.AddItem(0, 0));
         item.Get<Hopper>()!.Look.AddPicture($"{Folder}/acorn", AcornOrder);
