@@ -45,6 +45,22 @@ public sealed class GridTests
     }
 
     [Fact]
+    public void NewTilesAreCopiesOfTheirRowsFirst()
+    {
+        var grid = new SceneObject("Grid");
+        foreach (var name in new[] { "Apple", "Pear" })
+        {
+            var row = new SceneObject("Row", grid);
+            row.Add<LayoutGroup>(group => group.Columns = 0);
+            new Template(name, item => item.Add<Tile>()).Instantiate(row);
+        }
+
+        var tiles = grid.Add<Tiles>();
+        tiles.SetNumTiles(2, 2, removeInactive: true);
+        Assert.Equal(["Apple", "Apple", "Pear", "Pear"], tiles.AllTiles.Select(tile => tile.Owner.Name));
+    }
+
+    [Fact]
     public void APoolHandsOutWhatCameBackLast()
     {
         var owner = new SceneObject("Owner").Add<Tile>();

@@ -83,10 +83,13 @@ public sealed class Timeline : Component
     }
 
     /// <summary>Plays from one marker to another, or to the end.</summary>
-    public void Play(string from, string? to = null)
+    public void Play(string from, string? to = null) => Play(TimeOf(from), to is null ? float.MaxValue : TimeOf(to));
+
+    /// <summary>Plays from one moment to another, or to the end.</summary>
+    public void Play(float from, float to = float.MaxValue)
     {
-        regionStart = TimeOf(from);
-        regionEnd = to is null ? float.MaxValue : TimeOf(to);
+        regionStart = from;
+        regionEnd = to;
         Time = regionStart;
         IsPlaying = true;
     }

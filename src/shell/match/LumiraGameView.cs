@@ -15,6 +15,13 @@ public sealed class LumiraGameView : GameView
 
     private static Controller controller => Controller.Instance;
 
+    private Giocatore? LeadingSide => scores.Get(Player.RED).CompareTo(scores.Get(Player.BLUE)) switch
+    {
+        > 0 => Giocatore.ROSSO,
+        < 0 => Giocatore.BLU,
+        _ => null,
+    };
+
     private TemporalHighscores Records => TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
 
     public override Difficulty difficulty => (Difficulty)controller.impostazioneDifficolta;
@@ -28,7 +35,11 @@ public sealed class LumiraGameView : GameView
     public override bool finished
     {
         get => controller.vinto;
-        set => controller.vinto = value;
+        set
+        {
+            if (value) controller.Decide(LeadingSide);
+            else controller.vinto = false;
+        }
     }
 
     public override int playersCount
@@ -98,8 +109,7 @@ public sealed class LumiraGameView : GameView
     /// <summary>Where nobody has said before who has won, the scores do.</summary>
     public override void ShowVictoryScreen()
     {
-        var lead = scores.Get(Player.RED).CompareTo(scores.Get(Player.BLUE));
-        controller.Vittoria(controller.vinto ? controller.Winner : lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU);
+        controller.Vittoria(controller.vinto ? controller.Winner : LeadingSide);
         controller.turnAnimations.DisableTurnBotInfo();
     }
 

@@ -61,8 +61,8 @@ public static class ListExtensions
     }
 
     /// <summary>Sorts by key, lowest first.</summary>
-    public static void Sort<T, TKey>(this List<T> list, Func<T, TKey> keySelector) where TKey : IComparable<TKey> =>
-        list.Sort((a, b) => keySelector(a).CompareTo(keySelector(b)));
+    public static void Sort<T, TKey>(this List<T> list, Func<T, TKey> keySelector) =>
+        list.Sort((a, b) => Comparer<TKey>.Default.Compare(keySelector(a), keySelector(b)));
 
     /// <summary>0 when there is nothing to choose from.</summary>
     public static int GetRandomIndex<T>(this IEnumerable<T> items) => Randomness.Range(0, items.Count());

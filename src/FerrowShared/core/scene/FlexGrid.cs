@@ -70,8 +70,12 @@ public abstract class FlexGrid<TileType> : Component where TileType : Component
         FetchTiles(includeInactive: true);
         Utils.MatchAmount(height, [.. tiles.Select(row => row.horizLayout)], this, rowTemplate);
         FetchTiles(includeInactive: true);
-        tileTemplate ??= AllTiles.FirstOrDefault()?.Owner.Template;
-        foreach (var row in tiles) Utils.MatchAmount(width, row.tiles, row.horizLayout, tileTemplate);
+        var first = AllTiles.FirstOrDefault();
+        foreach (var row in tiles)
+        {
+            Utils.MatchAmount(width, row.tiles, row.horizLayout, tileTemplate ?? (row.tiles.FirstOrDefault() ?? first)?.Owner.Template);
+        }
+
         FetchTiles(includeInactive: !removeInactive);
         Width = width;
         Height = height;

@@ -68,7 +68,7 @@ public sealed class CardAnimator<T> : Component where T : notnull
     public void JiggleCard(SceneCard<T> card)
     {
         if (TarselTween.IsTweening(card.Way) && card.LastTransition is { } transition) Put(transition, transition.position.Z);
-        TarselTween.Shake(card.Owner, jiggleVibrato, jiggleDuration / jiggleVibrato, jiggleStrength, modificatoreAssi: Vector3.UnitX);
+        TarselTween.Shake(card.Owner, jiggleVibrato, jiggleDuration / jiggleVibrato, jiggleStrength, modificatoreAssi: Vector3.UnitX, isRandom: false);
     }
 
     /// <summary>Leaves it where it is.</summary>

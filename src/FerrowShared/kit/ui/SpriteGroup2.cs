@@ -29,6 +29,7 @@ public sealed class SpriteGroup2 : Component
     /// <summary>A share of each picture's own opacity.</summary>
     public void SetAlpha(float alfa)
     {
+        if (initialColors.Length == 0) SaveInitialValues();
         color = color.WithAlpha(alfa);
         foreach (var (sprite, initial) in spriteRendererList.Zip(initialColors)) sprite.Color = sprite.Color.WithAlpha(initial.A * alfa);
     }

@@ -108,13 +108,14 @@ public sealed partial class TarselTween
     }
 
     /// <summary>Shakes the object in a number of steps, whose strength follows the curve. It ends the object's moves.</summary>
+    /// <param name="isRandom">Off, it goes from side to side.</param>
     public static void Shake(
         SceneObject item, int shakes, float shakeTime, float magnitudine,
-        Curve? curva = null, Vector3? posizioneLocaleIniziale = null, Vector3? modificatoreAssi = null)
+        Curve? curva = null, Vector3? posizioneLocaleIniziale = null, Vector3? modificatoreAssi = null, bool isRandom = true)
     {
         var rest = posizioneLocaleIniziale ?? RestOfRunningShake(item) ?? item.Transform.LocalPosition;
         Cancella(item, TweenKind.Muovi);
-        Register(new TweenShake(item, shakes, shakeTime, magnitudine, curva, rest, modificatoreAssi ?? Vector3.One));
+        Register(new TweenShake(item, shakes, shakeTime, magnitudine, curva, rest, modificatoreAssi ?? Vector3.One, isRandom));
     }
 
     private static Tween Alpha(SceneObject item, ColoredPart[] elements, float alpha, float tempo) =>

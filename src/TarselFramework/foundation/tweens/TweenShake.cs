@@ -1,6 +1,6 @@
-/// <summary>Moves its object from one random point around its resting place to the next, and back in the end.</summary>
+/// <summary>Moves its object from one point around its resting place to the next, and back in the end.</summary>
 internal sealed class TweenShake(
-    SceneObject target, int count, float secondsPerStep, float magnitude, Curve? strength, Vector3 rest, Vector3 axes)
+    SceneObject target, int count, float secondsPerStep, float magnitude, Curve? strength, Vector3 rest, Vector3 axes, bool isRandom)
     : Tween(target, TweenKind.Muovi, (count + 1) * secondsPerStep)
 {
     private readonly Transform transform = target.Transform;
@@ -19,17 +19,23 @@ internal sealed class TweenShake(
         {
             step++;
             from = to;
-            to = step == count ? rest : rest + RandomOffset((float)step / count);
+            to = step == count ? rest : rest + OffsetOf(step);
         }
 
         transform.LocalPosition = Vector3.Lerp(from, to, place - step);
         return new Vector4(transform.LocalPosition, 0);
     }
 
-    private Vector3 RandomOffset(float share)
+    private Vector3 OffsetOf(int step)
+    {
+        var share = (float)step / count;
+        var offset = isRandom ? RandomOffset() : new Vector3(step % 2 == 0 ? 1 : -1);
+        return offset * axes * magnitude * (strength?.Evaluate(share) ?? 1 - share);
+    }
+
+    private static Vector3 RandomOffset()
     {
         var offset = new Vector3(Randomness.Range(-1f, 1f), Randomness.Range(-1f, 1f), Randomness.Range(-1f, 1f));
-        if (offset.LengthSquared() > 1) offset = Vector3.Normalize(offset);
-        return offset * axes * magnitude * (strength?.Evaluate(share) ?? 1 - share);
+        return offset.LengthSquared() > 1 ? Vector3.Normalize(offset) : offset;
     }
 }

@@ -29,6 +29,9 @@ public sealed partial class BlockPuzzleController
         static int Nearest(float place) => Math.Clamp((int)MathF.Round(place), 0, BoardSize - 1);
     }
 
+    /// <summary>By column from the left and row from the bottom.</summary>
+    public Slot[,] GetSlots() => slots;
+
     public bool HasRoomFor(List<Vector2Int> positions)
     {
         foreach (var slot in slots)

@@ -47,7 +47,9 @@ internal abstract class TutorialCourse
         public override void Show(int step)
         {
             if (!Enforce.LessThan(step, markerIndexes.Length) || !Enforce.LessThan(markerIndexes[step], timeline.Markers.Count)) return;
-            timeline.Play(NameAt(step)!, NameAt(step + 1));
+            var from = timeline.Markers[markerIndexes[step]].Time;
+            var later = markerIndexes.Where(index => index < timeline.Markers.Count).Select(index => timeline.Markers[index].Time).Where(time => time > from);
+            timeline.Play(from, later.DefaultIfEmpty(float.MaxValue).Min());
             lastTime = timeline.Time;
         }
 
@@ -57,8 +59,5 @@ internal abstract class TutorialCourse
             lastTime = timeline.Time;
             return lastTime < before;
         }
-
-        private string? NameAt(int step) =>
-            step < markerIndexes.Length ? timeline.Markers.ElementAtOrDefault(markerIndexes[step]).Name : null;
     }
 }

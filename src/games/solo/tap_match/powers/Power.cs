@@ -18,6 +18,12 @@ public abstract class Power : ModelBase
         Load();
     }
 
+    /// <summary>Its uses have changed.</summary>
+    public event Action<Power> OnSaved = delegate { };
+
+    /// <summary>Those of any power have.</summary>
+    public static event Action<Power> OnSavedAny = delegate { };
+
     public string shortType { get; }
 
     /// <summary>The level that presents it.</summary>
@@ -90,5 +96,7 @@ public abstract class Power : ModelBase
         SetPrefInt(INCREASED_COUNT_PREF, increasedCount);
         SetPrefInt(USED_COUNT_PREF, usedCount);
         base.Save();
+        OnSaved(this);
+        OnSavedAny(this);
     }
 }
