@@ -78,6 +78,18 @@ public class TurnTests
         Assert.False(keys.Active);
     }
 
+    [Theory]
+    [InlineData("11_TRIS")]
+    [InlineData("11_DOTSBOXES")]
+    [InlineData("11_CONNECT4")]
+    public void WhoeverLetsTheTimeRunOutLosesToARivalFromAfar(string id)
+    {
+        Match.StartProgram();
+        Controller.Instance.LaunchAtOnce(Catalogue.All.First(entry => entry.id == id), PlayMode.World, Difficolta.Medium);
+        Match.PlayUntil(() => Controller.Instance.vinto);
+        Assert.Equal(Giocatore.BLU, Controller.Instance.Winner);
+    }
+
     private bool wasTouched;
 
     private static void OpenMatch(string id, bool cpu)

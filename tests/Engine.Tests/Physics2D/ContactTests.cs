@@ -204,7 +204,7 @@ public sealed class ContactTests
         Assert.True(Lands(() => Physics2D.IgnorePair(floor, collider, ignore: false)));
         Assert.False(Lands(() => ball.ExcludedLayers = Layers.Mask("Floor") | 1));
         Assert.True(Lands(() => ball.ExcludedLayers = 0));
-        Assert.False(Lands(() => Physics2D.IgnoreLayers(Layers.Get("Ball"), 0)) && ball.Owner.Layer != 0);
+        Assert.True(Lands(() => Physics2D.IgnoreLayers(Layers.Get("Ball"), 0)));
         Assert.False(Lands(() => ball.Owner.Layer = Layers.Get("Ball")));
         Assert.True(Lands(Physics2D.RestoreDefaults));
 

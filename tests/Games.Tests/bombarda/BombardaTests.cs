@@ -109,7 +109,7 @@ public class BombardaTests
         Start();
         var knight = Send(Side.Blue, Vector2.Zero);
         for (var i = 0; i < 20; i++) game.PrendiDanno(knight);
-        Assert.Equal((true, 0, 20), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal((Giocatore.BLU, 0, 20), (Controller.Instance.Winner, game.punteggioRosso, game.punteggioBlu));
     }
 
     private void Start()

@@ -42,8 +42,11 @@ public sealed class CollapseTests
             foreach (var space in game.Spaces) CollapseBoard.Place(space, random.Next(2) == 0 ? Player.RED : Player.BLUE, random.Next(1, 4));
             List<CollapseBoardSpace> ready = [game.Spaces[random.Next(game.Spaces.Count)]];
             var waves = 0;
-            for (CollapseBoard.Place(ready[0], Player.RED, 4); ready.Count > 0 && game.SoleOwner is null; waves++) ready = CollapseBoard.Land(CollapseBoard.Burst(ready), Player.RED);
-            Assert.True(waves < 60);
+            for (CollapseBoard.Place(ready[0], Player.RED, 4); ready.Count > 0 && game.SoleOwner is null; waves++)
+            {
+                Assert.True(waves < 15);
+                ready = CollapseBoard.Land(CollapseBoard.Burst(ready), Player.RED);
+            }
         }
     }
 

@@ -60,7 +60,7 @@ public class FireworksTests
         Start();
         for (var i = 0; i < 10; i++) game.MuroColpito(Red, Vector2.Zero);
         EngineLoop.PlayFrame();
-        Assert.Equal((true, 0, 10), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal((Giocatore.BLU, 0, 10), (Controller.Instance.Winner, game.punteggioRosso, game.punteggioBlu));
     }
 
     [Fact]

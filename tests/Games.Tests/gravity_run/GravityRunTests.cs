@@ -93,6 +93,7 @@ public class GravityRunTests
         }
 
         PlayUntil(() => game.gameWon, 3);
+        Assert.Equal(Giocatore.BLU, Controller.Instance.Winner);
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class PoolTests
         var match = new PoolMatch();
         var first = match.Pool.Turn;
         foreach (var shot in shots) match.Shoot(first, shot);
-        Assert.True(match.Pool.vinto);
+        Assert.Equal(firstWins ? first : first.Other, Controller.Instance.Winner?.Side);
         Assert.Equal(balls, match.Pool.GetPoints(first));
         Assert.All(match.Pool.Balls.Where(ball => ball.Figure.Side == first), ball => Assert.Equal(firstWins ? Mood.Hooray : Mood.Ouch, ball.Figure.Eyes.Mood));
     }

@@ -58,7 +58,7 @@ public class RockPaperScissorsTests
         }
 
         PlayUntil(() => game.vinto);
-        Assert.Equal(2, game.punteggioRosso);
+        Assert.Equal((Giocatore.ROSSO, 2), (Controller.Instance.Winner, game.punteggioRosso));
         Play(3);
         Assert.Equal((3, 0, false), (game.punteggioRosso, game.punteggioBlu, game.choosingAllowed));
     }

@@ -158,7 +158,7 @@ public class ShurikenTests
     {
         Start();
         foreach (var cane in game.Row(Side.Red)) game.CannaTagliata(cane.giocatore);
-        Assert.Equal((true, (0, 7)), (game.vinto, Canes));
+        Assert.Equal((Giocatore.BLU, (0, 7)), (Controller.Instance.Winner, Canes));
     }
 
     private static Vector2 Pixel(float x, float y) => Camera.Main!.WorldToScreen(new Vector3(x, y, 0));

@@ -143,6 +143,7 @@ public sealed class SlotCarsTests
         PlayUntil(() => Red.CurrentLap == 1);
         Assert.Equal((1, 0), (game.GetPoints(Side.Red), game.GetPoints(Side.Blue)));
         PlayUntil(() => game.gameWon);
+        Assert.Equal(Giocatore.ROSSO, Controller.Instance.Winner);
         Assert.InRange(Red.TrackProgress, 2, 2.02f);
         Assert.True(game.GetPoints(Side.Red) > game.GetPoints(Side.Blue));
         Play(1.1f);

@@ -29,6 +29,7 @@ public sealed class SnakeLaddersTests
         Match.PlayUntil(() => game.gameWon);
         Assert.Equal(48, game.GetPlayerScore(player));
         Assert.Equal(player, game.GetPlayerWithHighestScore());
+        Assert.Equal(player.Side, Controller.Instance.Winner?.Side);
         var hud = Controller.Instance.hud;
         Assert.False(hud.Red.Waits || hud.Blue.Waits);
     }
