@@ -87,14 +87,14 @@ public sealed class AnimationTests
             Assert.Equal(x, body.Position.X, 3);
         }
 
-        timeline.Play("first", "second");
+        timeline.Play(timeline.Markers[0], timeline.Markers[1]);
         world.Play(2.5f);
         Assert.Equal(["half", "finished"], log);
         Assert.Equal(2, timeline.Time);
         Assert.Equal(["first", "second"], timeline.Markers.Select(marker => marker.Name));
 
         timeline.Loops = true;
-        timeline.Play("second");
+        timeline.Play(timeline.Markers[1]);
         world.Play(2);
         Assert.Equal(["late", "late"], log[2..]);
     }

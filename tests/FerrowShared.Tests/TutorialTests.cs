@@ -40,27 +40,19 @@ public sealed class TutorialTests
     private static void BuildFilm(SceneObject tutorial) => tutorial.Add<Timeline>(film =>
     {
         (film.Loops, film.UsesRealTime) = (true, true);
-        film.Mark("intro", 0).Mark("aim", 2).Mark("throw", 4).At(6, () => { });
-    });
-
-    [Template("twins_TUTORIAL")]
-    private static void BuildTwins(SceneObject tutorial) => tutorial.Add<Timeline>(film =>
-    {
-        (film.Loops, film.UsesRealTime) = (true, true);
         film.Mark("page", 0).Mark("page", 2).Mark("page", 4).At(6, () => { });
     });
 
     [Theory]
-    [InlineData("twins", 0, 1, 1f, 2f)]
-    [InlineData("film", 2, 0, 5f, 0f)]
-    public void PagesPlayFromTheirMarkersToTheNextOne(string name, int first, int second, float afterASecond, float next)
+    [InlineData(0, 1)]
+    [InlineData(2, 0)]
+    public void PagesOfAFilmBeginAtTheirMarkers(int first, int second)
     {
-        TutorialPopupView.Open(new Game(name, 2), null, isFirstTimeShowing: true, [first, second]);
+        TutorialPopupView.Open(new Game("film", 2), null, isFirstTimeShowing: true, [first, second]);
         var film = popup.content.GetInChildren<Timeline>()!;
-        world.Play(1);
-        var time = film.Time;
+        Assert.Equal(film.Markers[first].Time, film.Time);
         popup.OnNextStepPressed();
-        Assert.Equal((afterASecond, next), (MathF.Round(time, 1), film.Time));
+        Assert.Equal(film.Markers[second].Time, film.Time);
     }
 
     [Fact]

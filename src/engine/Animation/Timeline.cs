@@ -83,13 +83,10 @@ public sealed class Timeline : Component
     }
 
     /// <summary>Plays from one marker to another, or to the end.</summary>
-    public void Play(string from, string? to = null) => Play(TimeOf(from), to is null ? float.MaxValue : TimeOf(to));
-
-    /// <summary>Plays from one moment to another, or to the end.</summary>
-    public void Play(float from, float to = float.MaxValue)
+    public void Play(TimelineMarker from, TimelineMarker? to = null)
     {
-        regionStart = from;
-        regionEnd = to;
+        regionStart = from.Time;
+        regionEnd = to?.Time ?? float.MaxValue;
         Time = regionStart;
         IsPlaying = true;
     }
@@ -128,16 +125,6 @@ public sealed class Timeline : Component
     }
 
     private float End => MathF.Min(regionEnd, Length);
-
-    private float TimeOf(string marker)
-    {
-        foreach (var (name, at) in markers)
-        {
-            if (name == marker) return at;
-        }
-
-        throw new ArgumentException($"{Owner.Name} has no marker {marker}.");
-    }
 
     /// <summary>Shows this moment, whatever was shown before: clips to come stand at their beginning, past ones at their end.</summary>
     private void Show()

@@ -109,6 +109,17 @@ public sealed class GameBaseTests
         Assert.Equal((0, 1), (StartedShell.Controller.redWinsCount, StartedShell.Controller.blueWinsCount));
     }
 
+    [Fact]
+    public void TheScoresSayWhoHasWonWhereTheGameOnlySaysThatItIsOver()
+    {
+        var game = Open<NewerGame>();
+        shell.Play(2);
+        game.UpdatePlayerScore(Player.BLUE, 3);
+        game.gameWon = true;
+        GameView.instance.ShowVictoryScreen();
+        shell.PlayUntil(() => StartedShell.Controller.victoryScreen._victoryScreenBlue.ActiveInHierarchy);
+    }
+
     /// <summary>Nobody could leave it.</summary>
     [Fact]
     public void ADecidedMatchClosesWhateverFailsInIt()

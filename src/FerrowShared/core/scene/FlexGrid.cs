@@ -64,16 +64,19 @@ public abstract class FlexGrid<TileType> : Component where TileType : Component
                 .Select(row => new FlexGridRow(row, [.. Utils.GetChildrenOfType<TileType>(row.Transform, includeInactive)])),
         ];
 
-    /// <summary>Shows that many rows and tiles; what is missing comes from the templates, or from those of the first row and tile.</summary>
+    /// <summary>
+    /// Shows that many rows and tiles. What is missing comes from the templates; without them it is a copy of the first row, or
+    /// of the first tile in its row.
+    /// </summary>
     public void SetNumTiles(int width, int height, bool removeInactive, Template? rowTemplate = null, Template? tileTemplate = null)
     {
         FetchTiles(includeInactive: true);
         Utils.MatchAmount(height, [.. tiles.Select(row => row.horizLayout)], this, rowTemplate);
         FetchTiles(includeInactive: true);
-        var first = AllTiles.FirstOrDefault();
         foreach (var row in tiles)
         {
-            Utils.MatchAmount(width, row.tiles, row.horizLayout, tileTemplate ?? (row.tiles.FirstOrDefault() ?? first)?.Owner.Template);
+            var first = row.tiles.FirstOrDefault() ?? AllTiles.FirstOrDefault();
+            Utils.MatchAmount(width, row.tiles, row.horizLayout, tileTemplate ?? first?.Owner.Template);
         }
 
         FetchTiles(includeInactive: !removeInactive);

@@ -46,10 +46,10 @@ internal abstract class TutorialCourse
 
         public override void Show(int step)
         {
-            if (!Enforce.LessThan(step, markerIndexes.Length) || !Enforce.LessThan(markerIndexes[step], timeline.Markers.Count)) return;
-            var from = timeline.Markers[markerIndexes[step]].Time;
-            var later = markerIndexes.Where(index => index < timeline.Markers.Count).Select(index => timeline.Markers[index].Time).Where(time => time > from);
-            timeline.Play(from, later.DefaultIfEmpty(float.MaxValue).Min());
+            if (!Enforce.LessThan(step, markerIndexes.Length)) return;
+            var (index, markers) = (markerIndexes[step], timeline.Markers);
+            if (!Enforce.LessThan(index, markers.Count)) return;
+            timeline.Play(markers[index], index + 1 < markers.Count ? markers[index + 1] : null);
             lastTime = timeline.Time;
         }
 
