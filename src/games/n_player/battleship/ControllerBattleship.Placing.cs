@@ -224,8 +224,7 @@ public sealed partial class ControllerBattleship
                 continue;
             }
 
-            toy.SetPlacedShip(ship, isAnimated: !isAnew);
-            Audio.PlaceShip.Play(randomPitch: 0.04f);
+            toy.SetPlacedShip(ship, isAnimated: !isAnew, () => Audio.PlaceShip.Play(randomPitch: 0.04f));
         }
 
         CheckIfAllShipsArePlaced();
