@@ -7,6 +7,7 @@ public class TurnTests
         { "11_TRIS", "act" },
         { "8_SCACCHI", "act, forward, act" },
         { "8_POPIT", "act, down, act" },
+        { "11_CONNECT4", "act" },
         { "16_SOCCERSTARS", "hold, back, let go" },
         { "16_ARCHERY2", "hold, back, let go" },
         { "13_YAZY", "act" },
@@ -17,6 +18,7 @@ public class TurnTests
     public void OnlyTheSideInTurnHasItsKeys(string id, string keys)
     {
         OpenMatch(id, cpu: false);
+        Assert.True(Controller.Instance.UI_gruppoPunteggio.Active, "Nobody sees whose turn it is.");
         var side = Hands.InTurn!.Value;
         Play(keys, 1 - side);
         Assert.False(wasTouched, "The other side plays, too.");

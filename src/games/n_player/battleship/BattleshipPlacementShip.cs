@@ -151,7 +151,8 @@ public sealed class BattleshipPlacementShip : Component
     }
 
     /// <summary>It lies there now, without a finger.</summary>
-    public void SetPlacedShip(BattleshipShip ship, bool isAnimated)
+    /// <param name="landed">Called once it is seen there.</param>
+    public void SetPlacedShip(BattleshipShip ship, bool isAnimated, Action? landed = null)
     {
         PlacedShip = ship;
         LieStill();
@@ -159,9 +160,7 @@ public sealed class BattleshipPlacementShip : Component
         SetRotation(ship.Rotation);
         SetOpacity(1);
         Transform.LocalScale = Vector3.One;
-        var place = Tub.PlaceOf(HeldCell);
-        if (isAnimated) TarselTween.Muovi(Owner, place, AutoPlacementAnimationTime).SetCancellaTweenSimili();
-        else Transform.Position = place;
+        TarselTween.Muovi(Owner, Tub.PlaceOf(HeldCell), isAnimated ? AutoPlacementAnimationTime : 0).SetCancellaTweenSimili().SetOnComplete(landed);
     }
 
     /// <summary>Takes it up, also while it is on its way.</summary>

@@ -224,8 +224,7 @@ public sealed partial class ControllerBattleship
                 continue;
             }
 
-            toy.SetPlacedShip(ship, isAnimated: !isAnew);
-            Audio.PlaceShip.Play(randomPitch: 0.04f);
+            toy.SetPlacedShip(ship, isAnimated: !isAnew, () => Audio.PlaceShip.Play(randomPitch: 0.04f));
         }
 
         CheckIfAllShipsArePlaced();
@@ -270,8 +269,7 @@ public sealed partial class ControllerBattleship
         foreach (var panel in PlacementPanels) panel.Owner.Active = false;
         gameView.ShowUIScore(true);
         if (Side.Blue.IsComputer) Tubs[Side.Red].Reveal(_vsBotShipOpacity);
-        TarselTween.Colore(_camera.Owner, _camera.Background, Palette.Floors.Sky.Base, 0.5f)
-            .SetCancellaTweenSimili().SetOnUpdate((Color color) => _camera.Background = color);
+        _camera.FadeTo(floor, 0.5f);
         gameView.ShowCountdown(0, NextPlayer);
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class ControllerBattleship : LevelController
 
     private BattleshipBot bot = null!;
 
+    /// <summary>The floor's colour while it's nobody's turn.</summary>
+    private Color floor;
+
     public int _hitScore { get; set; } = 1;
 
     /// <summary>Points for the last hit on a toy, beside the usual ones.</summary>
@@ -79,6 +82,7 @@ public sealed partial class ControllerBattleship : LevelController
         base.OnFirstFrame();
         gameView.ShowUIScore(false);
         bot = new BattleshipBot(Tubs[Side.Red].Board);
+        floor = _camera.Background;
     }
 
     protected override void Initialize()

@@ -147,7 +147,7 @@ public sealed class Tub : Component
     public void Uncover(float opacity)
     {
         Reveal(opacity);
-        foreach (var cell in Board.AllCells.Where(cell => cell.Ship is { IsDestroyed: false })) Effects.Dust(PlaceOf(cell.Position), Color.White, 0.8f, order: 30);
+        foreach (var cell in Board.PlacedShips.Where(ship => !ship.IsDestroyed).SelectMany(ship => ship.Cells)) Scatter(cell);
     }
 
     protected override void OnCreated()
@@ -162,6 +162,9 @@ public sealed class Tub : Component
         Crosshair.Scompari();
         ObjectOf(cell).Tag = "";
         TarselTween.Alpha(tiles[cell], 0, 0.25f);
-        Effects.Dust(PlaceOf(cell.Position), Color.White, 0.8f, order: 30);
+        Scatter(cell);
     }
+
+    /// <summary>Flakes of foam fly up.</summary>
+    private void Scatter(BattleshipCell cell) => Effects.Dust(PlaceOf(cell.Position), Color.White, 0.8f, order: 30);
 }

@@ -169,8 +169,7 @@ public sealed class ControllerDiamante : LevelController
 
     private void MoveCase(float x, Color room, float light, float time, Curve curve)
     {
-        TarselTween.Colore(telecamera.Owner, telecamera.Background, room, time).SetCancellaTweenSimili()
-            .SetOnUpdate((Color color) => telecamera.Background = color);
+        telecamera.FadeTo(room, time);
         TarselTween.MuoviX(teca, x, time).SetCurvaAnimazione(curve);
         foreach (var ray in raggi) TarselTween.ScalaX(ray, light, time).SetCurvaAnimazione(curve);
     }
