@@ -137,7 +137,8 @@ public sealed class Archery2WindDisplay : Component
     private void SetArrow(float speed)
     {
         var marks = speed > StrongWind ? 3 : speed > MediumWind ? 2 : 1;
-        _circleGraphic.Color = isCalm ? Color.White : Color.Lerp(Color.White, _strengthColors[marks - 1], 0.5f);
+        var tone = isCalm ? Color.White : Color.Lerp(Color.White, _strengthColors[marks - 1], 0.5f);
+        TarselTween.Colore(_circleGraphic, tone, MovingTime);
         Breath.Speed = (1 + 2 * speed, 2 + 4 * speed);
         for (var i = 0; i < _arrowGraphics.Length; i++)
         {

@@ -16,7 +16,6 @@ public sealed class Dart : Component
 
     public AudioClip Gulp { get; set; } = null!;
 
-    /// <summary>Of its flight.</summary>
     public TrailRenderer Trail { get; set; } = null!;
 
     /// <summary>Its beak arrives at the place when the time is over.</summary>

@@ -89,7 +89,7 @@ internal static class DartsTemplate
         var line = new SceneObject("Line", root) { Active = false };
         line.AddPicture($"{Folder}/line", LineOrder);
         line.Transform.LocalAngle = isHorizontal ? 0 : 90;
-        line.AddMotor(Things.Ratchet(), topSpeed: LineSpeed * BoardRadius, volume: 0.2f);
+        line.AddMotor(Things.Ratchet().Looped(), topSpeed: LineSpeed * BoardRadius, volume: 0.2f);
         return line.Add<DartsSlider>(slider =>
         {
             slider.IsHorizontal = isHorizontal;
@@ -208,8 +208,7 @@ internal static class DartsTemplate
         dart.Legs = [AddLeg(dart.Figure, -0.16f, 1), AddLeg(dart.Figure, 0.16f, -1)];
         dart.Figure.Eyes.Head = Head.Small;
         dart.Gulp = Voices.Gulp();
-        dart.Trail = item.AddTrail(0.5f, side.Colors.Light, DartOrder - 1);
-        dart.Trail.Transform.LocalPosition = new Vector3(0, -1, 0);
+        dart.Trail = item.AddItem(0, -1).AddTrail(0.5f, side.Colors.Light, DartOrder - 1);
         dart.Trail.Emitting = false;
     }));
 

@@ -90,9 +90,9 @@ internal static class GolfFootballTemplate
         game.scoreEffect = game.Green.AddBurst(ParticleShape.Dot, 14, FlagOrder + 1, Palette.Floors.Mint.Base, Palette.Leaf.Light, Color.White);
         var flag = game.Green.AddStanding(0, 0.12f);
         flag.Transform.LocalAngle = -FlagLean;
-        var cloth = flag.AddItem(0, 0);
-        cloth.AddPicture($"{Folder}/flag", FlagOrder, new Vector2(0.2f, 0.04f));
-        cloth.Add<Pendolo>(swing => (swing.angolo, swing.velocita) = (7, 0.6f));
+        var pole = flag.AddItem(0, 0);
+        pole.AddPicture($"{Folder}/flag", FlagOrder, new Vector2(0.2f, 0.04f));
+        pole.Add<Pendolo>(swing => (swing.angolo, swing.velocita) = (7, 0.6f));
         game.Greenkeeper = game.Green.Add<Greenkeeper>(badger =>
         {
             badger.Belly = game.Green.AddStanding(1.1f, 0.05f);
