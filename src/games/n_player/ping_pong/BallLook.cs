@@ -6,7 +6,7 @@ public sealed class BallLook : Component
     private const int AboveOrder = 80;
     private const int BelowOrder = -14;
 
-    /// <summary>A burst flies off the bat, and hides nothing of its face.</summary>
+    /// <summary>A burst at the bat hides nothing of its face.</summary>
     private const int BurstOrder = 15;
     private const float BurstSize = 1.6f;
 
@@ -46,7 +46,9 @@ public sealed class BallLook : Component
 
     public void ShowStroke(Racchetta racchetta)
     {
-        var way = new Vector3(0, racchetta.giocatore.Side.Forward, 0);
+        // Back to where the ball came from. A served one lay still.
+        var way = -Ball.velocita with { Z = 0 };
+        if (way == Vector3.Zero) way.Y = racchetta.giocatore.Side.Forward;
         VFXManager.Instance!.Esplosione(
             TipoImpatto.Direzione, StaysUpright.PlaceOf(Raised.Transform).ToVector3(), Vector3.UnitZ, way, Color.Black, BurstSize, BurstOrder);
         racchetta.Figure.Squash();
