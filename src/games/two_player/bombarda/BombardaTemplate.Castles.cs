@@ -87,10 +87,10 @@ internal static partial class BombardaTemplate
     private static void AddBall(SceneObject item, SceneObject field)
     {
         item.AddThickPicture("pirati/ball", BallOrder, thickness: 0.08f);
+        item.AddTrail(0.5f, Palette.Shell.Light, BallOrder - 1);
         item.Add<PallaBombarda>(ball =>
         {
             ball.raggioImpatto = Blast;
-            ball.Trail = item.AddTrail(0.5f, Palette.Shell.Light, BallOrder - 1);
             ball.Blast = field.AddCrash(size: 2.2f * Blast, EffectOrder);
             ball.suonoMassoRotto = Elements.Explosion();
         });

@@ -13,8 +13,6 @@ public sealed class PallaBombarda : Component
 
     public Particles Blast { get; set; } = null!;
 
-    public TrailRenderer Trail { get; set; } = null!;
-
     public AudioClip suonoMassoRotto { get; set; } = null!;
 
     /// <param name="seconds">That it flies.</param>
@@ -22,7 +20,6 @@ public sealed class PallaBombarda : Component
 
     private IEnumerator Fly(Vector2 goal, float seconds, Bombarda cannon)
     {
-        Trail.Clear();
         TarselTween.Muovi(Owner, goal.ToVector3(), seconds);
         TarselTween.Punch(Owner, Height, tempo: seconds);
         yield return Wait.Seconds(seconds);

@@ -25,7 +25,7 @@ internal static partial class FlappyDunkTemplate
             var (front, back) = (AddWing(wings, -1), AddWing(wings, 1));
 
             // It lies among the wings, as those don't turn with the bat.
-            wings.AddItem(-0.08f, -0.2f).AddPicture("flappydunk/shadow", BallOrder - 3);
+            wings.AddItem(0.08f, -0.2f).AddPicture("flappydunk/shadow", BallOrder - 3);
             ball.Wings = wings.Add<BallWings>(beat =>
             {
                 beat.FrontWing = front.Owner;

@@ -24,7 +24,10 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
     private const float Gust = 6;
 
     private const float PointsSize = 0.8f;
-    private const float EatSplash = 1;
+    private const float EatSplash = 1.4f;
+
+    /// <summary>Below fish and beaks, so that it hides no face.</summary>
+    private const int EatSplashOrder = -1;
 
     /// <summary>From the lanes to where words hide no fish that can be caught.</summary>
     private static readonly Vector3 Aside = new(-1.4f, 0, 0);
@@ -56,7 +59,7 @@ public sealed partial class ControllerHungryHippos : ControllerLivello
         if (vinto || !_balls.Remove(fish)) return;
         var value = ValueOf(fish, hippoColor);
         var pelican = _hippos[hippoColor];
-        Effects.Dust(fish.Transform.Position, Color.White, EatSplash, HungryHipposTemplate.SplashOrder);
+        Effects.Dust(fish.Transform.Position, Palette.Floors.Ice.Pattern, EatSplash, EatSplashOrder);
         pelican.Catch(fish, isRight: value > 0);
         ShowScoreEffect(fish, value);
 

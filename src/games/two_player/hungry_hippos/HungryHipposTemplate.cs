@@ -12,7 +12,7 @@ internal static partial class HungryHipposTemplate
     private const int BodyOrder = 20;
     private const int NeckOrder = 30;
     private const int HeadOrder = 40;
-    public const int SplashOrder = 60;
+    private const int SplashOrder = 60;
     private const int QuayOrder = 70;
 
     [CatalogueEntry]

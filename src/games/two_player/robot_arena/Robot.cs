@@ -9,6 +9,10 @@ public sealed partial class Robot : Component
 
     private const int ShellDamage = 10;
     private const float HitScale = 1.2f;
+    private const float BurstSize = 0.9f;
+
+    /// <summary>Behind the robots, so that it hides no face.</summary>
+    private const int BurstOrder = 7;
 
     /// <summary>With less, it smokes.</summary>
     private const float SmokingLife = 50;
@@ -81,7 +85,7 @@ public sealed partial class Robot : Component
     {
         if (controller.vinto || (timerDanno < tempoInvulnerabilita && !cannone)) return;
         timerDanno = 0;
-        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, Color.Black, 0.9f, 7);
+        VFXManager.Instance!.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, Color.Black, BurstSize, BurstOrder);
         TarselTween.Punch(direzione.Owner, HitScale);
         particelleScintille.Play();
         Clang(always: cannone);
