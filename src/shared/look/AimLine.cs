@@ -24,12 +24,14 @@ public sealed class AimLine : Component
     /// <summary>What it will meet first, as far as it is shown.</summary>
     public SceneObject? Target { get; private set; }
 
+    /// <param name="length">0 shows nothing.</param>
     public void Show(Vector2 direction, float length, Color color)
     {
         var start = Transform.Position2D;
+        var isSeen = length > 0;
         Target = null;
         length = MathF.Min(length, FarAway);
-        if (Obstacles != 0 && FindObstacle(start, direction, length) is { } hit)
+        if (isSeen && Obstacles != 0 && FindObstacle(start, direction, length) is { } hit)
         {
             length = hit.Distance;
             Target = hit.Object;
@@ -40,13 +42,10 @@ public sealed class AimLine : Component
         way.Color = tip.Color = color;
         tip.Transform.Position = meeting.Transform.Position = end;
         tip.Transform.Angle = Rotations.Of(direction);
-        tip.Owner.Active = Target is null;
+        way.Owner.Active = isSeen;
+        tip.Owner.Active = isSeen && Target is null;
         meeting.Owner.Active = Target is not null;
     }
-
-    protected override void OnDisabled() => way.Owner.Active = tip.Owner.Active = meeting.Owner.Active = false;
-
-    protected override void OnEnabled() => way?.Owner.Active = true;
 
     protected override void OnCreated()
     {

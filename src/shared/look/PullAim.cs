@@ -28,7 +28,7 @@ public sealed class PullAim : Component
     /// <summary>Nothing happens after a pull that is no longer.</summary>
     public float DeadZone { get; set; }
 
-    /// <summary>The ring and the band are there as soon as somebody holds it, also where letting go does nothing yet.</summary>
+    /// <summary>Ring and band are there as soon as somebody holds it.</summary>
     public bool ShowsHold { get; set; }
 
     /// <summary>How much of the way a full pull shows.</summary>
@@ -64,8 +64,7 @@ public sealed class PullAim : Component
         band.SetPoints(Transform.Position, Transform.Position + pull.ToVector3());
         ring.Transform.LocalScale = new Vector3(float.Lerp(SmallRing, LargeRing, Strength) * Line.Radius / ring.SpriteBounds.Width);
         ring.Color = Color.Lerp(WeakColor, StrongColor, Strength);
-        Line.Enabled = Strength > 0;
-        if (Strength > 0) Line.Show(Direction, Strength * Sight, ring.Color);
+        Line.Show(Direction, Strength * Sight, ring.Color);
         Figure?.LocalPosition = Rotations.Turn(pull * Lean, -StaysUpright.AngleOf(Figure.Parent!)).ToVector3();
     }
 

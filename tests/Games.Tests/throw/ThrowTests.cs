@@ -99,24 +99,24 @@ public sealed class ThrowTests
     }
 
     [Fact]
-    public void AHighBallStaysInThePictureAndTheThrowersAreBackInItForTheNextTurn()
+    public void AHighBallAndBothSnowmenStayInThePicture()
     {
         ThrowSnowball? ball = null;
         AwaitTurn().OnProjectileThrown += thrown => ball = thrown;
+        var (camera, highest) = (game.gameCamera.gameCamera, 0f);
+        var usual = camera.View;
         Pull(new Vector2(0, -1), 0.5f);
-        var highest = 0f;
         while (!game.canTap)
         {
             EngineLoop.PlayFrame();
+            Assert.All([game.redPlayer, game.bluePlayer], man => Assert.True(camera.View.Contains(man.Transform.Position2D)));
             if (ball!.Destroyed) continue;
             highest = MathF.Max(highest, ball.Transform.Position.Y);
-            Assert.InRange(ball.Transform.Position.Y, -10, Top());
+            Assert.True(camera.View.Contains(ball.Transform.Position2D), $"{ball.Transform.Position}");
         }
 
-        Assert.True(highest > Top(), $"{highest}");
-        Assert.Equal(0, game.gameCamera.Transform.Position.Y);
-
-        float Top() => game.gameCamera.Transform.Position.Y + game.gameCamera.gameCamera.Size * game.gameCamera.gameCamera.Aspect;
+        Assert.True(highest > usual.Top, $"{highest}");
+        Assert.Equal(usual.Top, camera.View.Top, 0.01f);
     }
 
     [Fact]

@@ -9,8 +9,8 @@ internal static class ThrowArenaTemplate
     public const float Floor = -2.45f;
 
     private const float HillReach = 2.7f;
-    private const float Width = 30;
-    private const float Depth = 11;
+    private const float Width = 34;
+    private const float Depth = 17;
     private const float Step = 0.1f;
     public const int Order = -5;
 

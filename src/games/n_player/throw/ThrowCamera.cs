@@ -1,19 +1,24 @@
 namespace Corvane.NPlayers.Throw;
 
 /// <summary>
-/// Leans towards whoever acts, follows the ball, and steps back for strong throws. Both snowmen stay in view, unless the ball
-/// flies so high that it would leave it.
+/// Leans towards whoever acts, follows the ball, and steps back for strong throws and high balls. Both snowmen always stay in view.
 /// </summary>
 public sealed class ThrowCamera : Component
 {
-    /// <summary>Above a high ball: there are the health bars.</summary>
-    private const float Headroom = 1.2f;
+    /// <summary>The share of the picture's height below the health bars.</summary>
+    private const float FreeHeight = 0.84f;
 
-    private const float TimeToComeDown = 0.2f;
+    private const float LiftSpeed = 10;
+
+    /// <summary>The share of the camera's way that the backdrop goes along.</summary>
+    private const float Farness = 0.7f;
 
     private Transform? playerTarget;
     private Body2D? snowballTarget;
     private float? targetFOV;
+
+    /// <summary>How far its middle is raised by a high ball. The lower edge of the picture stays where it is.</summary>
+    private float lift;
 
     public event Action? OnMovementCompleted;
 
@@ -34,12 +39,19 @@ public sealed class ThrowCamera : Component
     /// <summary>What is so far away that it follows the camera a little.</summary>
     public Transform Backdrop { get; set; } = null!;
 
+    /// <summary>How far it sees to each side while no ball is high.</summary>
+    private float FOV
+    {
+        get => gameCamera.Size - lift / gameCamera.Aspect;
+        set => gameCamera.Size = value + lift / gameCamera.Aspect;
+    }
+
     /// <param name="fov">How far it sees to each side.</param>
     public void SetFOV(float fov, float duration)
     {
         targetFOV = null;
         TarselTween.Cancella(Owner, TweenKind.Valore);
-        TarselTween.Valore(Owner, gameCamera.Size, fov, duration).SetOnUpdate((float value) => gameCamera.Size = value);
+        TarselTween.Valore(Owner, FOV, fov, duration).SetOnUpdate((float value) => FOV = value);
     }
 
     /// <summary>Goes there softly.</summary>
@@ -65,7 +77,6 @@ public sealed class ThrowCamera : Component
     {
         snowballTarget = null;
         playerTarget = null;
-        TarselTween.MuoviY(Owner, 0, TimeToComeDown);
     }
 
     public void MoveCameraToTarget(ThrowPlayer player, float duration, bool triggerOnComplete)
@@ -83,24 +94,39 @@ public sealed class ThrowCamera : Component
         {
             // It waits until the ball has passed it.
             var isBehind = (ball.Position.X - Transform.Position.X) * ball.Velocity.X >= 0;
-            var height = MathF.Max(0, ball.Position.Y + Headroom - gameCamera.Size * gameCamera.Aspect);
-            Follow(new Vector2(isBehind ? ball.Position.X : Transform.Position.X, height), smoothSpeedForSnowball);
+            if (isBehind) Follow(ball.Position.X, smoothSpeedForSnowball);
         }
         else if (playerTarget is not null)
         {
-            Follow(new Vector2(playerTarget.Position.X, 0), smoothSpeedForPlayer);
+            Follow(playerTarget.Position.X, smoothSpeedForPlayer);
         }
     }
 
     protected override void OnLateFrame()
     {
-        if (targetFOV is { } fov) gameCamera.Size = TarselFramework.Lerpa(gameCamera.Size, fov, MathF.Min(Clock.Delta * smoothSpeedFOV, 1));
+        var fov = FOV;
+        if (targetFOV is { } target) fov = TarselFramework.Lerpa(fov, target, MathF.Min(Clock.Delta * smoothSpeedFOV, 1));
+        lift = TarselFramework.Lerpa(lift, GetLift(fov), MathF.Min(Clock.Delta * LiftSpeed, 1));
+        FOV = fov;
+        Transform.Position = Transform.Position with { Y = lift };
         Overlay.LocalScale = new Vector3(gameCamera.Size);
-        Backdrop.LocalPosition = Transform.LocalPosition * 0.7f;
+        Backdrop.LocalPosition = Transform.LocalPosition * Farness;
+        Backdrop.LocalScale = new Vector3(float.Lerp(1, gameCamera.Size / fov, Farness));
     }
 
-    private void Follow(Vector2 place, float smoothSpeed) => Transform.Position2D =
-        Vector2.Lerp(Transform.Position2D, place with { X = Limit(place.X) }, MathF.Min(Clock.Delta * smoothSpeed, 1));
+    /// <summary>As much as the ball needs where it will be once the camera is there.</summary>
+    private float GetLift(float fov)
+    {
+        if (snowballTarget is not { Destroyed: false } ball) return 0;
+        var (height, usual) = (ball.Transform.Position.Y + ball.Velocity.Y / LiftSpeed, fov * gameCamera.Aspect);
+        return MathF.Max(0, (usual + height) / (2 * FreeHeight) - usual);
+    }
+
+    private void Follow(float x, float smoothSpeed)
+    {
+        var place = Transform.Position;
+        Transform.Position = place with { X = TarselFramework.Lerpa(place.X, Limit(x), MathF.Min(Clock.Delta * smoothSpeed, 1)) };
+    }
 
     private float Limit(float x)
     {

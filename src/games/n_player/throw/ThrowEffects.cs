@@ -7,8 +7,6 @@ public sealed class ThrowEffects : Component
 
     public Particles snowballHitParticle { get; set; } = null!;
 
-    public Particles victoryParticle { get; set; } = null!;
-
     public AudioClip startTurnAudio { get; set; } = null!;
 
     public AudioClip prepareThrowAudio { get; set; } = null!;
@@ -40,13 +38,9 @@ public sealed class ThrowEffects : Component
         CreateSnowballHitParticle(hitPosition, collisionNormal);
     }
 
-    /// <param name="colors">Those of the winner.</param>
-    public void CreateVictoryEffect(Vector2 position, ColorRamp colors)
-    {
-        victoryParticle.Transform.Position2D = position + new Vector2(0, VictoryHeight);
-        victoryParticle.Colors = [colors.Base, colors.Light, colors.Glint, Palette.Sun.Base];
-        victoryParticle.Play();
-    }
+    /// <param name="winner">The winner's colours.</param>
+    public void CreateVictoryEffect(Vector2 position, ColorRamp winner) =>
+        Effects.Confetti(new Vector3(position.X, position.Y + VictoryHeight, 0), 1.4f, colors: [winner.Base, winner.Light, winner.Glint, Palette.Sun.Base]);
 
     /// <summary>Snow sprays off the surface.</summary>
     private void CreateSnowballHitParticle(Vector2 hitPosition, Vector2 collisionNormal)

@@ -103,7 +103,7 @@ internal static class ThrowTemplate
             rig.Backdrop = root.AddItem(0, 0).AddPicture("throw/floor", BackdropOrder, new Vector2(0.5f, 450 / 1300f)).Transform;
 
             // More of the sky, for windows that are upright.
-            rig.Backdrop.Owner.AddLine(width: 10, Palette.Floors.Lilac.Lip, BackdropOrder - 1, new(-10, 11.6f, 0), new(10, 11.6f, 0));
+            rig.Backdrop.Owner.AddLine(width: 14, Palette.Floors.Lilac.Lip, BackdropOrder - 1, new(-10, 13.6f, 0), new(10, 13.6f, 0));
         });
     }
 
@@ -159,9 +159,6 @@ internal static class ThrowTemplate
             .With(size: (0.12f, 0.4f), speed: (2, 8));
         effects.snowballHitParticle.Spread = 65;
         effects.snowballHitParticle.Gravity = new Vector2(0, -10);
-        effects.victoryParticle = root.AddBurst(ParticleShape.Confetti, 36, EffectOrder).With(size: (0.2f, 0.32f), speed: (5, 16), lifetime: (0.9f, 1.5f));
-        effects.victoryParticle.Spread = 70;
-        effects.victoryParticle.Gravity = new Vector2(0, -12);
         effects.startTurnAudio = Elements.Snow();
         effects.prepareThrowAudio = Recipe.Run(0.16f, Elements.Snow(), Elements.Snow().Varied(1), Elements.Snow().Varied(2));
         effects.throwSnowballAudio = Elements.Swish();

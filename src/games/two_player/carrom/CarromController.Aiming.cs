@@ -18,7 +18,6 @@ public sealed partial class CarromController
         if (_dragStarted || !canTap) return;
         _dragStarted = true;
         CurrentInput.PutDown();
-        _currentStriker.DragUpdate(_currentStriker.Transform.Position);
     }
 
     public void OnDrag(Tocco touch)

@@ -34,7 +34,7 @@ public sealed partial class ControllerCornhole
         BagStoppedMoving(bag, true);
         var side = bag.Player.Side;
         (side.IsComputer ? side.PointSound : _audios.Score[side]).Play();
-        Effects.Sparkles(_board.Hole.Transform.Position, side.Colors.Base, ScoreBurst);
+        Effects.Sparkles(_board.Hole.Transform.Position, side.Colors.Light, ScoreBurst, bagSortingOrder - 1);
         _camera.Shake();
         Guests.Cheer();
         Bubble.Say(bag, inHole.Next());

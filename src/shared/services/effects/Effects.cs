@@ -10,6 +10,11 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     /// <summary>An answer pops up larger than it stays, and has a rim.</summary>
     private const float AnswerRoom = 1.25f;
 
+    private static readonly Color[] PaperColors =
+    [
+        Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White,
+    ];
+
     private EffectRing<Particles> dust = null!;
     private EffectRing<Particles> confetti = null!;
     private EffectRing<Particles> sparkles = null!;
@@ -26,8 +31,12 @@ public sealed class Effects : SingletonIstanziabile<Effects>
     }
 
     /// <summary>A burst of paper for small triumphs.</summary>
-    public static void Confetti(Vector3 position, float size = 1, int order = 100) =>
-        Instance.confetti.Next(position, size, order).Play();
+    public static void Confetti(Vector3 position, float size = 1, int order = 100, Color[]? colors = null)
+    {
+        var paper = Instance.confetti.Next(position, size, order);
+        paper.Colors = colors ?? PaperColors;
+        paper.Play();
+    }
 
     /// <summary>A ring of sparks around something that was won or collected.</summary>
     public static void Sparkles(Vector3 position, Color color, float size = 1, int order = 100)
@@ -112,10 +121,6 @@ public sealed class Effects : SingletonIstanziabile<Effects>
         paper.Rate = 0;
         paper.Burst = 28;
         paper.Shape = ParticleShape.Confetti;
-        paper.Colors =
-        [
-            Palette.Sun.Base, Palette.Sun.Glint, Palette.Grape.Light, Palette.Lagoon.Base, Palette.Tangerine.Base, Color.White,
-        ];
         paper.Size = (0.16f, 0.24f);
         paper.Lifetime = (0.9f, 1.5f);
         paper.Speed = (4, 13);
