@@ -67,10 +67,11 @@ public sealed class CatalogueTests
         Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s. If random people never end this game, add it to isEndless.");
         Assert.Equal(0, match.Errors);
 
-        // Only the black ball beats whoever has more.
+        // A king or the black ball decides, whoever has more.
+        var isDecidedAtOnce = id is "8_SCACCHI" or "10_CHESS2" or "12_POOL";
         var hud = Controller.Instance.hud;
         var isWrong = Controller.Instance.Winner is { } winner && hud.Goal.Compare(hud.ScoreOf(winner), hud.ScoreOf(winner.Inverso())) < 0;
-        Assert.False(isWrong && id != "12_POOL", $"{match.Ending}, with the worse score.");
+        Assert.True(isDecidedAtOnce || !isWrong, $"{match.Ending}, with the worse score. If something else decides this game, add it to isDecidedAtOnce.");
 
         // Only chance lets them beat the strongest computer.
         var isLucky = id is "8_POPIT" or "8_ROCKPAPER" or "12_BOMBARDA" or "12_POOL" or "13_BACKGAMMON" or "13_SNAKELADDERS"

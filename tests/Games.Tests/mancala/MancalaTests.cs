@@ -44,6 +44,15 @@ public sealed class MancalaTests
     }
 
     [Fact]
+    public void AcornsPushEachOtherAside()
+    {
+        var game = Open<MancalaController>("11_MANCALA", cpu: false);
+        PlayUntil(() => game.Choices.Any());
+        var places = game.Owner.GetAllInChildren<Hopper>().ConvertAll(acorn => acorn.Transform.Position2D);
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < 0.15f));
+    }
+
+    [Fact]
     public void WhatIsSeenIsWhatTheRulesSay()
     {
         var game = Open<MancalaController>("11_MANCALA", cpu: true);
@@ -65,7 +74,7 @@ public sealed class MancalaTests
         Assert.Equal(48, Total());
         Assert.Equal(game.Leader, Controller.Instance.Winner?.Side);
 
-        static bool LiesIn(Hole hole, Hopper acorn) => ((acorn.Transform.Position2D - hole.Transform.Position2D) / hole.Size).Length() < 1.3f;
+        static bool LiesIn(Hole hole, Hopper acorn) => ((acorn.Transform.Position2D - hole.Transform.Position2D) / hole.Size).Length() < 1.1f;
 
         static long Total() => LevelController.scores.Get(Player.RED) + LevelController.scores.Get(Player.BLUE);
     }

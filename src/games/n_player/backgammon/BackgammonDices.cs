@@ -65,12 +65,15 @@ public sealed class BackgammonDices : Component
     public IEnumerator Roll(int die1, int die2, int from, Vector2 seconds)
     {
         ShakeSound.Play(volume: 0.7f);
+
+        // The one in front lands first, or the other would roll through it.
+        var times = Enumerable.Range(0, Pair).Select(_ => Randomness.Range(seconds)).OrderBy(time => from * time).ToList();
         var rolls = new[] { die1, die2 }.Select((value, i) =>
         {
-            var (place, time) = (Places[i] + Randomness.InsideCircle(Spread).ToVector3(), Randomness.Range(seconds));
+            var place = Places[i] + Randomness.InsideCircle(Spread).ToVector3();
             Dishes[i].Transform.LocalPosition = place + new Vector3(0, from * ThrowLength, 0);
-            TarselTween.Muovi(Dishes[i], place, time).SetLocalCoordinate().SetCancellaTweenSimili();
-            return Run(Dice[i].Roll(value, time));
+            TarselTween.Muovi(Dishes[i], place, times[i]).SetLocalCoordinate().SetCancellaTweenSimili();
+            return Run(Dice[i].Roll(value, times[i]));
         }).ToList();
         foreach (var roll in rolls) yield return roll;
         FallSound.Play();

@@ -9,6 +9,9 @@ public sealed class Hole : Component
     private const float HopHeight = 0.6f;
     private const float Pull = 0.4f;
 
+    /// <summary>The more, the flatter the middle, and the steeper the edge.</summary>
+    private const float Steepness = 10;
+
     /// <summary>Seconds for which the acorns roll after another one has come.</summary>
     private const float RollingTime = 0.6f;
 
@@ -57,7 +60,7 @@ public sealed class Hole : Component
         if (countText is not null) countText.Text = $"{balls.Count}";
     }
 
-    /// <summary>Acorns roll towards the middle. The ground is nearly flat there, and steep at the edge.</summary>
+    /// <summary>Acorns roll towards the middle.</summary>
     protected override void OnPhysicsStep()
     {
         if (Clock.Now > restsAt) return;
@@ -65,7 +68,7 @@ public sealed class Hole : Component
         {
             var body = ball.Get<Body2D>()!;
             var place = (body.Position - Transform.Position2D) / Size;
-            body.Velocity = -Pull * MathF.Pow(MathF.Min(place.Length(), 1), 4) * place / Size;
+            body.Velocity = -Pull * MathF.Pow(MathF.Min(place.Length(), 1), Steepness) * place / Size;
         }
     }
 

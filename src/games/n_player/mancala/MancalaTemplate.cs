@@ -27,7 +27,7 @@ internal static class MancalaTemplate
     private const int SquirrelOrder = 30;
 
     /// <summary>Less than is seen: in a heap they lie on each other.</summary>
-    private const float AcornRadius = 0.09f;
+    private const float AcornRadius = 0.08f;
 
     private static readonly Material2D Smooth = new(friction: 0);
 
@@ -74,7 +74,7 @@ internal static class MancalaTemplate
 
         foreach (var hole in game.holes.Where(hole => !Board.IsStore(hole.index)))
         {
-            hole.Owner.Add<BoxCollider2D>(box => box.Size = new Vector2(2 * ColumnX, PitDistance));
+            hole.Owner.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2 * ColumnX, PitDistance), true));
             hole.Owner.Add<Touchable>().eventiTocco.onPress += _ => game.SelectHole(hole);
         }
 
@@ -100,13 +100,9 @@ internal static class MancalaTemplate
         }
     }
 
-    /// <summary>Lying acorns push each other, but nothing else.</summary>
     private static void BuildAcorn(SceneObject item)
     {
-        item.Layer = Layers.Get("Acorn");
-        var body = item.AddDisc(AcornRadius, mass: 1, drag: 10, Smooth);
-        body.ExcludedLayers = 1ul << Layers.Default;
-        body.Simulated = false;
+        item.AddDisc(AcornRadius, mass: 1, drag: 10, Smooth).Simulated = false;
         item.Add<StaysUpright>();
         item.Add<Hopper>(acorn => acorn.Look = item.AddItem(0, 0));
         item.Get<Hopper>()!.Look.AddPicture($"{Folder}/acorn", AcornOrder);
