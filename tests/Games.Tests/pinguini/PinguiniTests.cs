@@ -180,6 +180,7 @@ public class PinguiniTests
         {
             game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
             PlayUntil(() => Blue.stato == Stato.Scivolata, atMost: 15);
+            Play(0.05f);
             Assert.True(Blue.myRigid.Velocity.Length() < 1.01f * Blue.velocitaScivolata);
         }
     }

@@ -101,7 +101,7 @@ public sealed class ShootingGalleryBot : Component
 
     private Rect? Foresee(ShootingGalleryTarget target, float time)
     {
-        var (part, size) = AimsAtMiddle ? (target.Bullseye, new Vector2(2 * target.BullseyeRadius)) : (target.Cabin, Care * target.Load.LocalScale.X * target.Size);
+        var (part, size) = AimsAtMiddle ? (target.Bullseye, new Vector2(2 * target.BullseyeRadius)) : (target.Cabin, Care * target.Cabin.Scale.X * target.Size);
         return target.SimulatePositionInTime(part, time) is { } place ? Rect.Around(place, size) : null;
     }
 

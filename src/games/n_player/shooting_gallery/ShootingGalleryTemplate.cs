@@ -89,7 +89,7 @@ internal static partial class ShootingGalleryTemplate
                 bot.controller = game;
                 bot.playerController = game.playerControllers[1];
                 bot.playArea = Rect.Between(new Vector2(-3.4f, -2.6f), new Vector2(3.4f, 1.4f));
-                bot.slices = new Vector2Int(68, 48);
+                bot.slices = new Vector2Int(76, 54);
             });
         });
         valley.AddLoop(Elements.Wind(), WindVolume);

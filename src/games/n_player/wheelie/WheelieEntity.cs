@@ -102,8 +102,7 @@ public abstract partial class WheelieEntity : Component
     {
         ForgetSequence();
         startPosition = Transform.LocalPosition;
-        speed = settings.startSpeed;
-        ResetCameraPos();
+        PutOnWheels();
     }
 
     protected override void OnDestroyed() => game.OnGameInited -= ReleaseBiker;

@@ -18,6 +18,7 @@ internal static partial class PinguiniTemplate
             body.FreezeRotation = true;
             body.Material = new Material2D(friction: 0, bounce: 0.8f);
         });
+        item.LimitSpeed(TopSpeed);
         var penguin = item.Add<Pinguino>(penguin =>
         {
             penguin.giocatore = side.Giocatore;

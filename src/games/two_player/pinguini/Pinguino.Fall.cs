@@ -58,7 +58,7 @@ public sealed partial class Pinguino
         Look.Transform.LocalScale = Vector3.One;
         yield return Wait.Seconds(Dive);
         SetStato(Stato.Camminata);
-        myRigid.Kind = BodyKind.Kinematic;
+        myRigid.Kind = BodyKind.Static;
         myRigid.Simulated = true;
         TarselTween.Muovi(Owner, posizionePartenza.ToVector3(), Return).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica);
         yield return Wait.Seconds(Return);

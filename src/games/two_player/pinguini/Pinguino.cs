@@ -29,7 +29,7 @@ public sealed partial class Pinguino : Component
     /// <summary>Units a second with the stick held all the way.</summary>
     public float velocitaCamminata { get; set; }
 
-    /// <summary>Units a second with which a slide begins, at most.</summary>
+    /// <summary>Units a second with which a slide begins.</summary>
     public float velocitaScivolata { get; set; }
 
     /// <summary>Slower than that, it stands.</summary>
@@ -138,7 +138,7 @@ public sealed partial class Pinguino : Component
     private void Slide(Vector2 velocity)
     {
         SetStato(Stato.Scivolata);
-        myRigid.Velocity = velocity / MathF.Max(1, velocity.Length() / velocitaScivolata);
+        myRigid.Velocity = velocity;
     }
 
     private void SetStato(Stato value)
