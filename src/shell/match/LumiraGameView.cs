@@ -15,13 +15,6 @@ public sealed class LumiraGameView : GameView
 
     private static Controller controller => Controller.Instance;
 
-    private Giocatore? LeadingSide => scores.Get(Player.RED).CompareTo(scores.Get(Player.BLUE)) switch
-    {
-        > 0 => Giocatore.ROSSO,
-        < 0 => Giocatore.BLU,
-        _ => null,
-    };
-
     private TemporalHighscores Records => TemporalHighscores.FindOrInitialize(gameId!, (int)difficulty);
 
     public override Difficulty difficulty => (Difficulty)controller.impostazioneDifficolta;
@@ -32,12 +25,14 @@ public sealed class LumiraGameView : GameView
 
     public override bool playingSoloMode => controller.isSoloMode;
 
+    /// <summary>Where nobody has said before who has won, the scores do.</summary>
     public override bool finished
     {
         get => controller.vinto;
         set
         {
-            if (value) controller.Decide(LeadingSide);
+            var lead = scores.Get(Player.RED).CompareTo(scores.Get(Player.BLUE));
+            if (value) controller.Decide(lead == 0 ? null : lead > 0 ? Giocatore.ROSSO : Giocatore.BLU);
             else controller.vinto = false;
         }
     }
@@ -106,10 +101,10 @@ public sealed class LumiraGameView : GameView
         if (!controller.closingGameScene) onPlayerStartCallback = () => onPlayerSelect(GetNextStartingPlayer());
     }
 
-    /// <summary>Where nobody has said before who has won, the scores do.</summary>
     public override void ShowVictoryScreen()
     {
-        controller.Vittoria(controller.vinto ? controller.Winner : LeadingSide);
+        finished = true;
+        controller.Vittoria(controller.Winner);
         controller.turnAnimations.DisableTurnBotInfo();
     }
 

@@ -52,7 +52,7 @@ public sealed class Archery2WindDisplay : Component
 
     public TextRenderer _text { get; set; } = null!;
 
-    /// <summary>Behind the text, in a light tone of the wind’s strength.</summary>
+    /// <summary>Behind the text, in a light tone of the wind's strength.</summary>
     public LineRenderer _circleGraphic { get; set; } = null!;
 
     /// <summary>What the text says of no wind and of the strongest.</summary>

@@ -218,13 +218,8 @@ public sealed partial class ControllerBattleship
 
             // Somebody may have laid it meanwhile.
             if (toy.IsPlaced) continue;
-            if (tub.Board.PlaceShipRandom(toy.ID, toy.Size) is not { } ship)
-            {
-                ClearPlacedShips();
-                continue;
-            }
-
-            toy.SetPlacedShip(ship, isAnimated: !isAnew, () => Audio.PlaceShip.Play(randomPitch: 0.04f));
+            if (tub.Board.PlaceShipRandom(toy.ID, toy.Size) is not { } ship) ClearPlacedShips();
+            else toy.SetPlacedShip(ship, isAnimated: !isAnew, () => Audio.PlaceShip.Play(randomPitch: 0.04f));
         }
 
         CheckIfAllShipsArePlaced();

@@ -19,7 +19,7 @@ public sealed class FruitLook : Component
     private const float SwayPace = 0.9f;
 
     private const float HopHeight = 0.5f;
-    private const float BurstSize = 0.8f;
+    private const float SparkleSize = 0.8f;
 
     /// <summary>Where a word begins to rise, so that it neither covers the fruit nor leaves the jug.</summary>
     private const float WordAbove = 1;
@@ -81,7 +81,7 @@ public sealed class FruitLook : Component
 
     public void Rejoice(bool isLast)
     {
-        Effects.Sparkles(Transform.Position, Fruit.Side.Colors.Base, BurstSize);
+        Effects.Sparkles(Transform.Position, Fruit.Side.Colors.Base, SparkleSize);
         if (isLast) Effects.Confetti(Transform.Position);
         Figure.Rejoice(HopHeight);
     }

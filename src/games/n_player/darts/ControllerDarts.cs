@@ -93,7 +93,7 @@ public sealed class ControllerDarts : LevelController
 
     public AudioClip TinyFeet { get; set; } = null!;
 
-    /// <summary>For a field that counts once, twice and three times, and for the bull's eye.</summary>
+    /// <summary>For a field that counts once, twice (also for the ring around the middle) and three times, and for the bull's eye.</summary>
     public AudioClip[] ScoringSounds { get; set; } = [];
 
     public Player _currentPlayer => Turn.Player;

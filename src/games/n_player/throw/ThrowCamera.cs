@@ -17,6 +17,9 @@ public sealed class ThrowCamera : Component
     private Body2D? snowballTarget;
     private float? targetFOV;
 
+    /// <summary>How far it sees to each side while no ball is high.</summary>
+    private float fov;
+
     /// <summary>How far its middle is raised by a high ball. The lower edge of the picture stays where it is.</summary>
     private float lift;
 
@@ -39,11 +42,15 @@ public sealed class ThrowCamera : Component
     /// <summary>What is so far away that it follows the camera a little.</summary>
     public Transform Backdrop { get; set; } = null!;
 
-    /// <summary>How far it sees to each side while no ball is high.</summary>
-    private float FOV
+    /// <summary>As much as the ball needs where it will be once the camera is there.</summary>
+    private float NeededLift
     {
-        get => gameCamera.Size - lift / gameCamera.Aspect;
-        set => gameCamera.Size = value + lift / gameCamera.Aspect;
+        get
+        {
+            if (snowballTarget is not { Destroyed: false } ball) return 0;
+            var (height, usual) = (ball.Transform.Position.Y + ball.Velocity.Y / LiftSpeed, fov * gameCamera.Aspect);
+            return MathF.Max(0, (usual + height) / (2 * FreeHeight) - usual);
+        }
     }
 
     /// <param name="fov">How far it sees to each side.</param>
@@ -51,7 +58,7 @@ public sealed class ThrowCamera : Component
     {
         targetFOV = null;
         TarselTween.Cancella(Owner, TweenKind.Valore);
-        TarselTween.Valore(Owner, FOV, fov, duration).SetOnUpdate((float value) => FOV = value);
+        TarselTween.Valore(Owner, this.fov, fov, duration).SetOnUpdate((float value) => this.fov = value);
     }
 
     /// <summary>Goes there softly.</summary>
@@ -88,6 +95,8 @@ public sealed class ThrowCamera : Component
         });
     }
 
+    protected override void OnCreated() => fov = gameCamera.Size;
+
     protected override void OnPhysicsStep()
     {
         if (snowballTarget is { Destroyed: false } ball)
@@ -104,22 +113,13 @@ public sealed class ThrowCamera : Component
 
     protected override void OnLateFrame()
     {
-        var fov = FOV;
         if (targetFOV is { } target) fov = TarselFramework.Lerpa(fov, target, MathF.Min(Clock.Delta * smoothSpeedFOV, 1));
-        lift = TarselFramework.Lerpa(lift, GetLift(fov), MathF.Min(Clock.Delta * LiftSpeed, 1));
-        FOV = fov;
+        lift = TarselFramework.Lerpa(lift, NeededLift, MathF.Min(Clock.Delta * LiftSpeed, 1));
+        gameCamera.Size = fov + lift / gameCamera.Aspect;
         Transform.Position = Transform.Position with { Y = lift };
         Overlay.LocalScale = new Vector3(gameCamera.Size);
         Backdrop.LocalPosition = Transform.LocalPosition * Farness;
         Backdrop.LocalScale = new Vector3(float.Lerp(1, gameCamera.Size / fov, Farness));
-    }
-
-    /// <summary>As much as the ball needs where it will be once the camera is there.</summary>
-    private float GetLift(float fov)
-    {
-        if (snowballTarget is not { Destroyed: false } ball) return 0;
-        var (height, usual) = (ball.Transform.Position.Y + ball.Velocity.Y / LiftSpeed, fov * gameCamera.Aspect);
-        return MathF.Max(0, (usual + height) / (2 * FreeHeight) - usual);
     }
 
     private void Follow(float x, float smoothSpeed)

@@ -87,7 +87,7 @@ internal static partial class BombardaTemplate
     private static void AddBall(SceneObject item, SceneObject field)
     {
         item.AddThickPicture("pirati/ball", BallOrder, thickness: 0.08f);
-        item.AddTrail(0.5f, Palette.Shell.Light, BallOrder - 1);
+        item.AddTrail(0.5f, Palette.Shell.Light, BallOrder - 3);
         item.Add<PallaBombarda>(ball =>
         {
             ball.raggioImpatto = Blast;

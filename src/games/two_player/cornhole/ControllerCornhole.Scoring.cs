@@ -4,8 +4,10 @@ namespace Corvane.Lumira.Cornhole;
 public sealed partial class ControllerCornhole
 {
     private const float WordSize = 2.8f;
-    private const float ScoreHeight = -5;
     private const float ScoreBurst = 5;
+
+    /// <summary>Below the bag, as what it says stands above it.</summary>
+    private const float ScoreDepth = 5;
 
     private readonly Remarks inHole = new(new StringaTradotta("Good\nnight!"), new StringaTradotta("So comfy!"));
     private readonly Remarks onEdge = new(new StringaTradotta("Nobody sneeze!"), new StringaTradotta("Don’t look down!"));
@@ -83,6 +85,6 @@ public sealed partial class ControllerCornhole
         if (points < 0) DecreasePlayerScore(bag.Player, -points);
         else AddPoints(bag.Player.Side, points);
         var colors = bag.Player.Side.Colors;
-        Effects.FloatingText(bag.PlaceAbove(ScoreHeight).ToVector3(), points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
+        Effects.FloatingText(bag.PlaceAbove(-ScoreDepth).ToVector3(), points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
     }
 }
