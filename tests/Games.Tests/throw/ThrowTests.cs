@@ -101,6 +101,7 @@ public sealed class ThrowTests
     [Fact]
     public void AHighBallAndBothSnowmenStayInThePicture()
     {
+        Display.WindowSize = new Vector2(1920, 1080);
         ThrowSnowball? ball = null;
         AwaitTurn().OnProjectileThrown += thrown => ball = thrown;
         var (camera, highest) = (game.gameCamera.gameCamera, 0f);

@@ -36,6 +36,9 @@ public sealed class ThrowCamera : Component
     /// <summary>How far it sees and goes to each side at rest. The nearer it comes, the farther it may go.</summary>
     public Vector2 Reach { get; set; }
 
+    /// <summary>It steps back for a high ball. An upright window shows enough of the sky without that.</summary>
+    public bool SeeksHighBall { get; set; }
+
     /// <summary>Lies over the picture, whatever the camera does.</summary>
     public Transform Overlay { get; set; } = null!;
 
@@ -47,7 +50,7 @@ public sealed class ThrowCamera : Component
     {
         get
         {
-            if (snowballTarget is not { Destroyed: false } ball) return 0;
+            if (!SeeksHighBall || snowballTarget is not { Destroyed: false } ball) return 0;
             var (height, usual) = (ball.Transform.Position.Y + ball.Velocity.Y / LiftSpeed, fov * gameCamera.Aspect);
             return MathF.Max(0, (usual + height) / (2 * FreeHeight) - usual);
         }

@@ -97,6 +97,7 @@ internal static class ThrowTemplate
         return item.Add<ThrowCamera>(rig =>
         {
             rig.gameCamera = camera;
+            item.LayOut(isWide => rig.SeeksHighBall = isWide);
             rig.Reach = new Vector2(Width / 2, 0.25f);
             rig.smoothSpeedForPlayer = 30;
             rig.Overlay = new SceneObject("Overlay", item).Transform;

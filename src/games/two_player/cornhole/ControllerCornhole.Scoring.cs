@@ -6,7 +6,8 @@ public sealed partial class ControllerCornhole
     private const float WordSize = 2.8f;
     private const float ScoreBurst = 5;
 
-    /// <summary>Below the bag, as what it says stands above it.</summary>
+    /// <summary>From the bag up to its points, or down to them where it says something: that stands above it.</summary>
+    private const float ScoreHeight = 2.4f;
     private const float ScoreDepth = 5;
 
     private readonly Remarks inHole = new(new StringaTradotta("Good\nnight!"), new StringaTradotta("So comfy!"));
@@ -65,13 +66,13 @@ public sealed partial class ControllerCornhole
         }
         else if (!fellIntoHole)
         {
+            bag.LieDown();
             if (isLast)
             {
-                AddPoints(scoreInBoard, bag);
+                AddPoints(scoreInBoard, bag, isSilent: !bag.IsDangling);
                 bag.Player.Side.PointSound.Play(volume: 0.6f);
             }
 
-            bag.LieDown();
             if (bag.IsDangling) Bubble.Say(bag, onEdge.Next());
         }
 
@@ -80,11 +81,11 @@ public sealed partial class ControllerCornhole
         Run(EndThrow());
     }
 
-    private void AddPoints(int points, CornBag bag)
+    private void AddPoints(int points, CornBag bag, bool isSilent = false)
     {
         if (points < 0) DecreasePlayerScore(bag.Player, -points);
         else AddPoints(bag.Player.Side, points);
-        var colors = bag.Player.Side.Colors;
-        Effects.FloatingText(bag.PlaceAbove(-ScoreDepth).ToVector3(), points < 0 ? $"−{-points}" : $"+{points}", colors, WordSize);
+        var place = bag.PlaceAbove(isSilent ? ScoreHeight : -ScoreDepth);
+        Effects.FloatingText(place.ToVector3(), points < 0 ? $"−{-points}" : $"+{points}", bag.Player.Side.Colors, WordSize);
     }
 }
