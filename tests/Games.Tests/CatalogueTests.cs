@@ -63,19 +63,19 @@ public sealed class CatalogueTests
 
         // A puzzle for one person waits as long as they need, and these never find the end. Nor do two blind slingers, who send back
         // whatever comes, two who throw snowballs anywhere, or blind eaters, who lose more sushi than they catch.
-        var isEndless = game.Modes is [PlayMode.Solo] || (id, mode) is ("16_SLINGPUCK" or "14_THROW", "two") || id == "17_SUSHI";
+        var isEndless = game.Modes is [PlayMode.Solo] || (id, mode) is ("48_SLINGPUCK" or "50_THROW", "two") || id == "83_SUSHI";
         Assert.True(isEndless || match.Ending is not null, $"Still running after {LongestMatch} s. If random people never end this game, add it to isEndless.");
         Assert.Equal(0, match.Errors);
 
         // A king or the black ball decides, whoever has more.
-        var isDecidedAtOnce = id is "8_SCACCHI" or "10_CHESS2" or "12_POOL";
+        var isDecidedAtOnce = id is "5_SCACCHI" or "32_CHESS2" or "54_POOL";
         var hud = Controller.Instance.hud;
         var isWrong = Controller.Instance.Winner is { } winner && hud.Goal.Compare(hud.ScoreOf(winner), hud.ScoreOf(winner.Inverso())) < 0;
         Assert.True(isDecidedAtOnce || !isWrong, $"{match.Ending}, with the worse score. If something else decides this game, add it to isDecidedAtOnce.");
 
         // Only chance lets them beat the strongest computer.
-        var isLucky = id is "8_POPIT" or "8_ROCKPAPER" or "12_BOMBARDA" or "12_POOL" or "13_BACKGAMMON" or "13_SNAKELADDERS"
-            or "14_ANIMALTOWER_BRAINROT" or "14_WRESTLE" or "17_BALLHIT" or "17_SOCCER_PHYSICS";
+        var isLucky = id is "6_POPIT" or "13_ROCKPAPER" or "96_BOMBARDA" or "54_POOL" or "58_BACKGAMMON" or "59_SNAKELADDERS"
+            or "53_ANIMALTOWER_BRAINROT" or "51_WRESTLE" or "71_BALLHIT" or "73_SOCCER_PHYSICS";
         var isBeaten = (mode, strength) == ("cpu", "hard") && match.Ending?.StartsWith("BLUE wins", StringComparison.Ordinal) != true;
         Assert.True(isLucky || !isBeaten, $"{match.Ending} at random against the strongest computer. If chance decides this game, add it to isLucky.");
     }

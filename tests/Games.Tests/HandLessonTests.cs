@@ -8,54 +8,54 @@ public class HandLessonTests
 
     /// <summary>Each move is its gesture and the keys that are down: red's, then blue's.</summary>
     [Theory]
-    [InlineData("10_ARCHERY", "Drag Left, Release Action", "Drag Right, Release Action")]
-    [InlineData("12_POOL", "Drag Left, Release Action", "Drag Left, Release Action")]
-    [InlineData("12_SPADE", "Hold Action, Drag Action+Right, Release", "Hold Action, Drag Action+Left, Release")]
-    [InlineData("10_CORNHOLE", "Swipe Action", "Swipe Action")]
-    [InlineData("12_PIRATI", "Steer Up, Steer Down", "Steer Up, Steer Down")]
-    [InlineData("11_CONNECT4", "Point Left, Tap Action", "Point Left, Tap Action")]
-    [InlineData("11_BATTLESHIP", "Hold Action, Drag Action+Left, Release", "Hold Action, Drag Action+Right, Release")]
+    [InlineData("38_ARCHERY", "Drag Left, Release Action", "Drag Right, Release Action")]
+    [InlineData("54_POOL", "Drag Left, Release Action", "Drag Left, Release Action")]
+    [InlineData("98_SPADE", "Hold Action, Drag Action+Right, Release", "Hold Action, Drag Action+Left, Release")]
+    [InlineData("33_CORNHOLE", "Swipe Action", "Swipe Action")]
+    [InlineData("93_PIRATI", "Steer Up, Steer Down", "Steer Up, Steer Down")]
+    [InlineData("39_CONNECT4", "Point Left, Tap Action", "Point Left, Tap Action")]
+    [InlineData("43_BATTLESHIP", "Hold Action, Drag Action+Left, Release", "Hold Action, Drag Action+Right, Release")]
     public void CardsPlayWhatEachSideDoes(string id, string red, string blue) => Assert.Equal((red, blue), LessonsIn(Wide, id));
 
     [Theory]
-    [InlineData("10_ARCHERY", "Drag Down, Release Action", "Drag Up, Release Action")]
-    [InlineData("12_PIRATI", "Steer Left, Steer Right", "Steer Left, Steer Right")]
+    [InlineData("38_ARCHERY", "Drag Down, Release Action", "Drag Up, Release Action")]
+    [InlineData("93_PIRATI", "Steer Left, Steer Right", "Steer Left, Steer Right")]
     public void InAnUprightWindowTheyGoItsWay(string id, string red, string blue) => Assert.Equal((red, blue), LessonsIn(Upright, id));
 
     [Theory]
-    [InlineData("16_ARCHERY2", "Hold longer!")]
-    [InlineData("16_GOLFFOOTBALL", "Hold longer!")]
-    [InlineData("17_SLOTCARS", "Hold longer!")]
-    [InlineData("12_TANK", "Hold longer!")]
-    [InlineData("14_THROW", "Pull!")]
-    [InlineData("17_BALLHIT", "Not yet!")]
-    [InlineData("12_MINIGOLF", "Pull!")]
-    [InlineData("12_POOL", "Pull!")]
-    [InlineData("8_PIZZA", "Pull!")]
-    [InlineData("8_RUBASOLDI", "Pull!")]
-    [InlineData("10_CARROM", "Pull!")]
-    [InlineData("10_BASKET", "Flick!")]
-    [InlineData("16_SLINGPUCK", "Pull!")]
+    [InlineData("47_ARCHERY2", "Hold longer!")]
+    [InlineData("45_GOLFFOOTBALL", "Hold longer!")]
+    [InlineData("68_SLOTCARS", "Hold longer!")]
+    [InlineData("72_TANK", "Hold longer!")]
+    [InlineData("50_THROW", "Pull!")]
+    [InlineData("71_BALLHIT", "Not yet!")]
+    [InlineData("60_MINIGOLF", "Pull!")]
+    [InlineData("54_POOL", "Pull!")]
+    [InlineData("16_PIZZA", "Pull!")]
+    [InlineData("20_RUBASOLDI", "Pull!")]
+    [InlineData("26_CARROM", "Pull!")]
+    [InlineData("30_BASKET", "Flick!")]
+    [InlineData("48_SLINGPUCK", "Pull!")]
     public void ATapThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Press(Hands.KeyOf(side, HandKey.Action), rest: 0.25f));
 
     [Theory]
-    [InlineData("12_BOWLING", "Flick!")]
-    [InlineData("12_RIGORI", "Flick!")]
-    [InlineData("10_CORNHOLE", "Flick!")]
-    [InlineData("12_SPADE", "Flick!")]
-    [InlineData("15_CRAZYTAXI", "Flick!")]
-    [InlineData("12_FISHING", "Flick!")]
-    [InlineData("12_MINIGOLF", "Pull!")]
-    [InlineData("10_BASKET", "Flick!")]
-    [InlineData("16_SLINGPUCK", "Pull!")]
+    [InlineData("8_BOWLING", "Flick!")]
+    [InlineData("63_RIGORI", "Flick!")]
+    [InlineData("33_CORNHOLE", "Flick!")]
+    [InlineData("98_SPADE", "Flick!")]
+    [InlineData("69_CRAZYTAXI", "Flick!")]
+    [InlineData("86_FISHING", "Flick!")]
+    [InlineData("60_MINIGOLF", "Pull!")]
+    [InlineData("30_BASKET", "Flick!")]
+    [InlineData("48_SLINGPUCK", "Pull!")]
     public void AClickThatDoesNothingIsAnswered(string id, string answer) =>
         AssertAnswered(id, answer, side => Match.Tap(Scenes.FindAll<HandBinding>().First(hand => hand.Side == side).Tip));
 
     [Fact]
     public void WhoeverOnlyTapsWhereTheyShouldFlickSeesTheirKeysUntilTheyFlick()
     {
-        var card = OpenWithCard("12_SPADE");
+        var card = OpenWithCard("98_SPADE");
         Press(Key.Space, rest: 0.5f);
         for (var taps = 0; taps < 10; taps++)
         {
@@ -75,7 +75,7 @@ public class HandLessonTests
     [Fact]
     public void TheKeysLeaveWhoeverGoesOnRightlyWithoutARest()
     {
-        var card = OpenWithCard("12_SPADE");
+        var card = OpenWithCard("98_SPADE");
         Press(Key.Space, rest: 0.5f);
         Assert.True(card.Active);
         for (var flicks = 0; flicks < 4; flicks++)
@@ -90,7 +90,7 @@ public class HandLessonTests
     [Fact]
     public void TheKeysMakeWayForAFingerBeneathThem()
     {
-        var card = OpenWithCard("12_SPADE");
+        var card = OpenWithCard("98_SPADE");
         Press(Key.Space, rest: 0.5f);
         Fingers.Press(1, Screen.PlaceOf(card)!.Value);
         Play(0.6f);
@@ -100,7 +100,7 @@ public class HandLessonTests
     [Fact]
     public void WhoeverOnlyLeadsTheirGloveAmongThingsToDragSeesTheKeys()
     {
-        var card = OpenWithCard("8_PIZZA");
+        var card = OpenWithCard("16_PIZZA");
         for (var hops = 0; hops < 10; hops++) Press(hops % 2 == 0 ? Key.A : Key.D, rest: 0.3f);
         Assert.True(card.Active);
     }

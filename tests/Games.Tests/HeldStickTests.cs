@@ -1,27 +1,27 @@
 public sealed class HeldStickTests
 {
     [Theory]
-    [InlineData("12_AIRHOCKEY")]
-    [InlineData("12_ASTRONAVI")]
-    [InlineData("12_BEYBLADE")]
-    [InlineData("12_CALCIO")]
-    [InlineData("12_CRABBYVOLLEY")]
-    [InlineData("12_GUARDIELADRI")]
-    [InlineData("12_KINGYARD")]
-    [InlineData("12_MACCHININE")]
-    [InlineData("12_PINGUINI")]
-    [InlineData("12_PIRATI")]
-    [InlineData("12_PITTURA")]
-    [InlineData("12_ROBOTARENA")]
-    [InlineData("12_SNAKE")]
-    [InlineData("12_SOTTACQUA")]
-    [InlineData("12_STERCORARI")]
-    [InlineData("12_TANK")]
-    [InlineData("12_TRAFFICO")]
-    [InlineData("17_ARKANOID")]
-    [InlineData("17_BROKENTILES")]
-    [InlineData("17_PINGPONG")]
-    [InlineData("17_SPIKEATTACKS")]
+    [InlineData("2_AIRHOCKEY")]
+    [InlineData("7_ASTRONAVI")]
+    [InlineData("84_BEYBLADE")]
+    [InlineData("57_CALCIO")]
+    [InlineData("74_CRABBYVOLLEY")]
+    [InlineData("87_GUARDIELADRI")]
+    [InlineData("91_KINGYARD")]
+    [InlineData("55_MACCHININE")]
+    [InlineData("80_PINGUINI")]
+    [InlineData("93_PIRATI")]
+    [InlineData("90_PITTURA")]
+    [InlineData("79_ROBOTARENA")]
+    [InlineData("82_SNAKE")]
+    [InlineData("81_SOTTACQUA")]
+    [InlineData("89_STERCORARI")]
+    [InlineData("72_TANK")]
+    [InlineData("76_TRAFFICO")]
+    [InlineData("9_ARKANOID")]
+    [InlineData("102_BROKENTILES")]
+    [InlineData("67_PINGPONG")]
+    [InlineData("97_SPIKEATTACKS")]
     public void WhoeverWaitsWithTheirStickHeldMovesOncePlayBegins(string id)
     {
         var resting = Play();
@@ -54,7 +54,7 @@ public sealed class HeldStickTests
     {
         var hands = new WindowHands();
         Match.StartProgram();
-        Controller.Instance.SelezionaScena(Catalogue.All.First(game => game.id == "12_MACCHININE"));
+        Controller.Instance.SelezionaScena(Catalogue.All.First(game => game.id == "55_MACCHININE"));
         Match.Play(1);
         Controller.Instance.GiocoPlayerVSPlayer();
         Match.Play(after);
@@ -76,7 +76,7 @@ public sealed class HeldStickTests
     public void AMouseThatWasDownBeforeTheMatchSteersFromTheOtherHalf()
     {
         Match.StartProgram();
-        Controller.Instance.SelezionaScena(Catalogue.All.First(game => game.id == "12_MACCHININE"));
+        Controller.Instance.SelezionaScena(Catalogue.All.First(game => game.id == "55_MACCHININE"));
         Match.Play(1);
         Controller.Instance.GiocoPlayerVSCPU(Difficolta.Medium);
         Match.Play(0.1f);

@@ -19,18 +19,18 @@ public sealed class LeavingTests
 
     public static TheoryData<string, Func<bool>> LastPoints => new()
     {
-        { "8_HAMMERHIT", () => Game<ControllerHammerHit>() is { turns: 0 } game && HasClimbed(game) },
-        { "12_TRAFFICO", () => Game<ControllerTraffico>().macchinine.Any(car => !car.Get<Body2D>()!.Simulated) },
-        { "10_MEMORY", () => Game<MemoryController>() is { inited: true, cards.Count: 0 } },
-        { "11_MANCALA", () => Game<MancalaController>().Board is { IsGameOver: true } },
-        { "13_YAZY", () => Game<YazyController>().rows.All(row => row.AllUsed()) },
-        { "15_GRAVITYRUN", () => Game<GravityRunController>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.scoreToWin },
-        { "10_PULLTHEROPE", () => Game<ControllerPullTheRope>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.scoreToWin },
-        { "8_ROCKPAPER", () => Game<RockPaperScissorsController>() is { red.score: 3 } or { blue.score: 3 } },
-        { "10_TURRET", () => Game<ControllerTurret>() is { checkForWinner: true } game && game.activeBullets < Math.Abs(game.GetDifferenceInScores()) },
-        { "12_CALCIO", () => Game<ControllerCalcio>() is { Leader: not null } game && game.Get<MatchClock>() is { Left: 0 } },
-        { "14_ANIMALTOWER", () => AnimalTowerUtils.GetDeadAnimalsCount() > 0 },
-        { "14_ANIMALTOWER_BRAINROT", () => AnimalTowerUtils.GetDeadAnimalsCount() > 0 },
+        { "14_HAMMERHIT", () => Game<ControllerHammerHit>() is { turns: 0 } game && HasClimbed(game) },
+        { "76_TRAFFICO", () => Game<ControllerTraffico>().macchinine.Any(car => !car.Get<Body2D>()!.Simulated) },
+        { "36_MEMORY", () => Game<MemoryController>() is { inited: true, cards.Count: 0 } },
+        { "41_MANCALA", () => Game<MancalaController>().Board is { IsGameOver: true } },
+        { "4_YAZY", () => Game<YazyController>().rows.All(row => row.AllUsed()) },
+        { "77_GRAVITYRUN", () => Game<GravityRunController>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.scoreToWin },
+        { "31_PULLTHEROPE", () => Game<ControllerPullTheRope>() is var game && game.GetPoints(game.Leader ?? Side.Red) == game.scoreToWin },
+        { "13_ROCKPAPER", () => Game<RockPaperScissorsController>() is { red.score: 3 } or { blue.score: 3 } },
+        { "25_TURRET", () => Game<ControllerTurret>() is { checkForWinner: true } game && game.activeBullets < Math.Abs(game.GetDifferenceInScores()) },
+        { "57_CALCIO", () => Game<ControllerCalcio>() is { Leader: not null } game && game.Get<MatchClock>() is { Left: 0 } },
+        { "52_ANIMALTOWER", () => AnimalTowerUtils.GetDeadAnimalsCount() > 0 },
+        { "53_ANIMALTOWER_BRAINROT", () => AnimalTowerUtils.GetDeadAnimalsCount() > 0 },
     };
 
     [Theory]

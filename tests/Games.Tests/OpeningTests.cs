@@ -27,7 +27,7 @@ public sealed class OpeningTests
 
     private static ControllerTris Open(int seed)
     {
-        var game = Match.Open<ControllerTris>("11_TRIS", cpu: false, seed);
+        var game = Match.Open<ControllerTris>("1_TRIS", cpu: false, seed);
         PlayUntil(() => game.canTap);
         return game;
     }

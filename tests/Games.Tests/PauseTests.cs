@@ -8,7 +8,7 @@ public sealed class PauseTests
     private const int Seed = 7;
 
     /// <summary>What they play on changes from match to match, so that no two are alike.</summary>
-    private static readonly string[] Changing = ["17_SLOTCARS", "13_SNAKELADDERS"];
+    private static readonly string[] Changing = ["68_SLOTCARS", "59_SNAKELADDERS"];
 
     // Games are found in loaded assemblies only.
     static PauseTests() => Assembly.Load("Games");

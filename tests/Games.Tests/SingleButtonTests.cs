@@ -5,7 +5,7 @@ public sealed class SingleButtonTests
     [InlineData(false)]
     public void WhoeverPlaysAloneMayPressAnywhere(bool isAlone)
     {
-        Match.Open<Component>("10_FLAPPYDUNK", cpu: isAlone);
+        Match.Open<Component>("24_FLAPPYDUNK", cpu: isAlone);
         Match.PlayUntil(() => Side.Red.CanAct);
         Fingers.Press(1, Screen.MiddleOf(Side.Blue));
         Match.Play(0.05f);

@@ -24,7 +24,7 @@ public sealed class StageTests : IDisposable
             if (isDrawn || name != "tris") Directory.CreateSymbolicLink(Path.Combine(games, name), folder);
         }
 
-        Assert.Equal(status, Run("12_BOWLING", "--seconds", "1"));
+        Assert.Equal(status, Run("8_BOWLING", "--seconds", "1"));
     }
 
     private static string Games([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(file, "..", "..", "..", "src", "games"));

@@ -4,13 +4,13 @@ public class TurnTests
     /// <summary>Forward is away from one's own edge of the table.</summary>
     public static TheoryData<string, string> Turns => new()
     {
-        { "11_TRIS", "act" },
-        { "8_SCACCHI", "act, forward, act" },
-        { "8_POPIT", "act, down, act" },
-        { "11_CONNECT4", "act" },
-        { "16_SOCCERSTARS", "hold, back, let go" },
-        { "16_ARCHERY2", "hold, back, let go" },
-        { "13_YAZY", "act" },
+        { "1_TRIS", "act" },
+        { "5_SCACCHI", "act, forward, act" },
+        { "6_POPIT", "act, down, act" },
+        { "39_CONNECT4", "act" },
+        { "10_SOCCERSTARS", "hold, back, let go" },
+        { "47_ARCHERY2", "hold, back, let go" },
+        { "4_YAZY", "act" },
     };
 
     [Theory]
@@ -24,7 +24,7 @@ public class TurnTests
         Assert.False(wasTouched, "The other side plays, too.");
         Play(keys, side);
         Assert.True(wasTouched);
-        if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
+        if (id != "4_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
     }
 
     [Theory]
@@ -38,7 +38,7 @@ public class TurnTests
             Match.Play(1);
             Play(keys, hand, forward: HandKey.Up);
             Assert.True(wasTouched);
-            if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn == Side.Blue);
+            if (id != "4_YAZY") Match.PlayUntil(() => Hands.InTurn == Side.Blue);
         }
     }
 
@@ -50,14 +50,14 @@ public class TurnTests
         var side = Hands.InTurn!.Value;
         Play(keys, side, rivalClicks: true);
         Assert.True(wasTouched);
-        if (id != "13_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
+        if (id != "4_YAZY") Match.PlayUntil(() => Hands.InTurn != side);
     }
 
     [Theory]
-    [InlineData("11_TRIS")]
-    [InlineData("12_AIRHOCKEY")]
-    [InlineData("11_CONNECT4")]
-    [InlineData("12_TRAFFICO")]
+    [InlineData("1_TRIS")]
+    [InlineData("2_AIRHOCKEY")]
+    [InlineData("39_CONNECT4")]
+    [InlineData("76_TRAFFICO")]
     public void WhoeverHesitatesIsShownTheKeys(string id)
     {
         Match.Open<Component>(id, cpu: false);
@@ -81,9 +81,9 @@ public class TurnTests
     }
 
     [Theory]
-    [InlineData("11_TRIS")]
-    [InlineData("11_DOTSBOXES")]
-    [InlineData("11_CONNECT4")]
+    [InlineData("1_TRIS")]
+    [InlineData("40_DOTSBOXES")]
+    [InlineData("39_CONNECT4")]
     public void WhoeverLetsTheTimeRunOutLosesToARivalFromAfar(string id)
     {
         Match.StartProgram();

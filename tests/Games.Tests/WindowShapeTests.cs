@@ -17,37 +17,37 @@ public sealed class WindowShapeTests
     /// <summary>Moments in which the window is changed, and for each something that has its place in any.</summary>
     private static readonly Dictionary<string, Func<SceneObject>> Moments = new()
     {
-        ["a die that waits"] = () => Begin<SnakeLaddersController>("13_SNAKELADDERS").gameDice.DiceSlots[Side.Red].Owner,
+        ["a die that waits"] = () => Begin<SnakeLaddersController>("59_SNAKELADDERS").gameDice.DiceSlots[Side.Red].Owner,
         ["a pull at the white ball"] = () =>
         {
-            var game = Begin<ControllerPool>("12_POOL");
+            var game = Begin<ControllerPool>("54_POOL");
             Pull(game.pallaBianca);
             return game.Kangaroos[0].Owner;
         },
         ["a pull at a disc"] = () =>
         {
-            var game = Begin<SoccerController>("16_SOCCERSTARS");
+            var game = Begin<SoccerController>("10_SOCCERSTARS");
             Pull(game.Choices.First());
             return game.goalTop.Owner;
         },
         ["a full strike"] = () =>
         {
-            var game = Begin<ControllerHammerHit>("8_HAMMERHIT");
+            var game = Begin<ControllerHammerHit>("14_HAMMERHIT");
             game.PlayHitAnimation(100);
             Play(0.8f);
             return game.bell.Owner;
         },
         ["a ball that comes back"] = () =>
         {
-            var game = Begin<ControllerBowling>("12_BOWLING");
+            var game = Begin<ControllerBowling>("8_BOWLING");
             game.Lancia(Vector3.UnitZ);
             PlayUntil(() => game.pallaRigid.IsKinematic);
             return game.FrameSigns[Side.Red][0].Owner;
         },
-        ["a sleeping armadillo's face"] = () => Begin<ControllerMinigolf>("12_MINIGOLF").GetInChildren<ArmadilloFace>()!.Owner,
+        ["a sleeping armadillo's face"] = () => Begin<ControllerMinigolf>("60_MINIGOLF").GetInChildren<ArmadilloFace>()!.Owner,
         ["a question about a row"] = () =>
         {
-            var game = Begin<YazyController>("13_YAZY");
+            var game = Begin<YazyController>("4_YAZY");
             Tap(Screen.PlaceOf(game.rows[7].Picture)!.Value);
             return game.tutorial.Tail.Owner;
         },
@@ -83,14 +83,14 @@ public sealed class WindowShapeTests
 
     /// <summary>Rules never depend on the window: the same seed and the same keys lead to the same scores.</summary>
     [Theory]
-    [InlineData("8_CAMALEONTI", HandKey.Action)]
-    [InlineData("8_DISCODANCE", HandKey.Left, HandKey.Right)]
-    [InlineData("8_HAMMERHIT", HandKey.Action)]
-    [InlineData("8_HAPPYBIRDS", HandKey.Action)]
-    [InlineData("8_HOTPOTATO", HandKey.Action)]
-    [InlineData("8_KNIFEHIT", HandKey.Action)]
-    [InlineData("8_LUMBERJACK", HandKey.Left, HandKey.Right)]
-    [InlineData("12_HUNGRYHIPPOS", HandKey.Action)]
+    [InlineData("22_CAMALEONTI", HandKey.Action)]
+    [InlineData("21_DISCODANCE", HandKey.Left, HandKey.Right)]
+    [InlineData("14_HAMMERHIT", HandKey.Action)]
+    [InlineData("19_HAPPYBIRDS", HandKey.Action)]
+    [InlineData("17_HOTPOTATO", HandKey.Action)]
+    [InlineData("3_KNIFEHIT", HandKey.Action)]
+    [InlineData("15_LUMBERJACK", HandKey.Left, HandKey.Right)]
+    [InlineData("88_HUNGRYHIPPOS", HandKey.Action)]
     public void AMatchGoesAlikeInAWideWindowAndInAnUprightOne(string id, params HandKey[] keys)
     {
         var upright = ScoresIn(Screen.Size, id, keys);

@@ -13,8 +13,8 @@ public sealed class BalanceTests
 
     /// <summary>Both take the next carpet or track in every match.</summary>
     [Theory]
-    [InlineData("13_SNAKELADDERS")]
-    [InlineData("17_SLOTCARS")]
+    [InlineData("59_SNAKELADDERS")]
+    [InlineData("68_SLOTCARS")]
     public void AJobBringsTheSameWhateverWasPlayedBefore(string game)
     {
         var player = new JobPlayer(new ShellCatalogue().Games, JudgeOptions.Parse([game]));

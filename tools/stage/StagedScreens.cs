@@ -213,7 +213,7 @@ internal static class StagedScreens
 
     /// <summary>Only games of turns are played with rivals from afar. In Tic-Tac-Toe, the turns begin at once.</summary>
     private static Gioco OrOneOfTurns(Gioco gioco) =>
-        gioco.supportsOnlineMode ? gioco : Catalogue.ForTwo.First(other => other.id == "11_TRIS");
+        gioco.supportsOnlineMode ? gioco : Catalogue.ForTwo.First(other => other.id == "1_TRIS");
 
     private static void ShowGameOver(Gioco gioco)
     {

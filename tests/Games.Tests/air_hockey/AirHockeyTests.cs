@@ -162,7 +162,7 @@ public class AirHockeyTests
 
     private static ControllerHockey Start(bool cpu)
     {
-        var game = Open<ControllerHockey>("12_AIRHOCKEY", cpu);
+        var game = Open<ControllerHockey>("2_AIRHOCKEY", cpu);
         PlayUntil(() => game.inizializzato);
         return game;
     }

@@ -3,7 +3,7 @@ using Corvane.Shared.NPlayers;
 
 public sealed class AnimalTowerTests
 {
-    private const string Id = "14_ANIMALTOWER";
+    private const string Id = "52_ANIMALTOWER";
 
     [Fact]
     public void TheOtherSideIsInTurnWhenTheTowerHoldsAndWinsWhenItFalls()
@@ -225,7 +225,7 @@ public sealed class AnimalTowerTests
     public void AnUprightWindowShowsTheTowerAboveTheButtonAndTheGloveBelowTheName(float width, float height)
     {
         Display.WindowSize = new Vector2(width, height);
-        var game = Match.Open<AnimalTowerController>("14_ANIMALTOWER_BRAINROT", cpu: false, seed: 19);
+        var game = Match.Open<AnimalTowerController>("53_ANIMALTOWER_BRAINROT", cpu: false, seed: 19);
         DropNext(game, 0);
         Match.PlayUntil(() => game.gameState == AnimalTowerGameState.ControllingAnimal);
         Match.Play(0.8f);
@@ -249,7 +249,7 @@ public sealed class AnimalTowerTests
     [Fact]
     public void TheMuddledTowerHasItsOwnAnimalsAndTellsTheirNames()
     {
-        var game = Match.Open<AnimalTowerController>("14_ANIMALTOWER_BRAINROT", cpu: false);
+        var game = Match.Open<AnimalTowerController>("53_ANIMALTOWER_BRAINROT", cpu: false);
         var selector = game.selector;
         selector.Setup();
         var drawn = selector.brainrotAnimals.Select(_ => selector.Get()).ToList();

@@ -132,7 +132,7 @@ public sealed class ArcheryTests
 
     private void Begin(bool cpu, int seed = 1)
     {
-        game = Open<ControllerArchery>("10_ARCHERY", cpu, seed);
+        game = Open<ControllerArchery>("38_ARCHERY", cpu, seed);
         PlayUntil(() => game.canTap && Bow.frecciaIncoccata is not null);
     }
 

@@ -174,7 +174,7 @@ public sealed class Archery2Tests
 
     private long PlayAgainst(float strength)
     {
-        game = Open<ControllerArchery2>("16_ARCHERY2", cpu: true);
+        game = Open<ControllerArchery2>("47_ARCHERY2", cpu: true);
         game.difficultyInvervalMedium = new Vector2(strength);
         game.CalculateDifficulty();
         PlayUntil(() => game.canTap);
@@ -184,7 +184,7 @@ public sealed class Archery2Tests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerArchery2>("16_ARCHERY2", cpu);
+        game = Open<ControllerArchery2>("47_ARCHERY2", cpu);
         PlayUntil(() => game.canTap);
     }
 

@@ -131,7 +131,7 @@ public class AstronaviTests
 
     private void Start(bool cpu, bool untilPlay = true, int seed = 1)
     {
-        game = Open<ControllerAstronavi>("12_ASTRONAVI", cpu, seed);
+        game = Open<ControllerAstronavi>("7_ASTRONAVI", cpu, seed);
         if (untilPlay) PlayUntil(() => game.canTap);
     }
 }

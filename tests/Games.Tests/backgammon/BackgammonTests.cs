@@ -5,7 +5,7 @@ public sealed class BackgammonTests
 {
     private const int Campers = 15;
 
-    private readonly BackgammonController game = Open<BackgammonController>("13_BACKGAMMON", cpu: false);
+    private readonly BackgammonController game = Open<BackgammonController>("58_BACKGAMMON", cpu: false);
 
     [Fact]
     public void WhoIsThrownOutSitsOnTheCamelUntilThatIsTakenBack()

@@ -120,7 +120,7 @@ public class BadBisonTests
 
     private void Start(bool cpu)
     {
-        game = Open<ControllerBadBison>("17_BADBISON", cpu);
+        game = Open<ControllerBadBison>("92_BADBISON", cpu);
         PlayUntil(() => game.inited);
     }
 }

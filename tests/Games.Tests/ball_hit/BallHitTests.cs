@@ -47,7 +47,7 @@ public sealed class BallHitTests
     [Fact]
     public void NobodySpitsBeforeTheCountdownEnds()
     {
-        game = Open<BallHitController>("17_BALLHIT", cpu: false);
+        game = Open<BallHitController>("71_BALLHIT", cpu: false);
         Play(0.5f);
         game.redCannon.cannonObj.LocalAngle = 0;
         game.redCannon.Shoot();
@@ -180,7 +180,7 @@ public sealed class BallHitTests
 
     private static BallHitController Start(bool cpu, Difficolta difficulty = Difficolta.Medium, int seed = 1)
     {
-        var game = Open<BallHitController>("17_BALLHIT", cpu, seed, difficulty: difficulty);
+        var game = Open<BallHitController>("71_BALLHIT", cpu, seed, difficulty: difficulty);
         PlayUntil(() => game.inited);
         return game;
     }

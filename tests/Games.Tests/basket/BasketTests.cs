@@ -191,7 +191,7 @@ public class BasketTests
     [Fact]
     public void AKeyTakesABallThatOnlyComesYet()
     {
-        game = Match.Open<ControllerBasket>("10_BASKET", cpu: false);
+        game = Match.Open<ControllerBasket>("30_BASKET", cpu: false);
         Keyboard.Press(Key.Space);
         Keyboard.Press(Key.Enter);
         Match.PlayUntil(() => game.pallaInMano, atMost: 5);
@@ -221,7 +221,7 @@ public class BasketTests
         var won = 0;
         for (var seed = 1; seed <= 48; seed++)
         {
-            game = Match.Open<ControllerBasket>("10_BASKET", cpu: true, seed: seed);
+            game = Match.Open<ControllerBasket>("30_BASKET", cpu: true, seed: seed);
             while (!game.gameWon)
             {
                 Match.PlayUntil(() => game.gameWon || LiesBeforeRed());
@@ -246,7 +246,7 @@ public class BasketTests
     [Fact]
     public void AComputerThatNeverErrsScoresAndKeepsItsBall()
     {
-        game = Match.Open<ControllerBasket>("10_BASKET", cpu: true);
+        game = Match.Open<ControllerBasket>("30_BASKET", cpu: true);
         Match.PlayUntil(() => game.inited);
         Place(new Vector3(3, Court.BallRadius, 5));
         Match.Play(0.05f);
@@ -262,7 +262,7 @@ public class BasketTests
 
     private void Start()
     {
-        game = Match.Open<ControllerBasket>("10_BASKET", cpu: false);
+        game = Match.Open<ControllerBasket>("30_BASKET", cpu: false);
         Match.PlayUntil(() => game.inited);
     }
 

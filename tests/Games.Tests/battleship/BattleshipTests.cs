@@ -216,7 +216,7 @@ public sealed class BattleshipTests
     [Fact]
     public void TimeThatRunsOutHidesTheRest()
     {
-        var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: false);
+        var game = Open<ControllerBattleship>("43_BATTLESHIP", cpu: false);
         PlayUntil(() => game.PlacementPanels[Side.Red].Buttons.Any());
         game.PlacementPanels[Side.Red].SkipButtonClicked1();
         PlayUntil(() => game._currentPlayer == Player.BLUE, atMost: game._timeToPlaceShips + 2);
@@ -227,7 +227,7 @@ public sealed class BattleshipTests
     [Fact]
     public void ToysThatWereLaidByHandStayWhenTimeRunsOutAmongTheOthers()
     {
-        var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: false);
+        var game = Open<ControllerBattleship>("43_BATTLESHIP", cpu: false);
         var (bath, panel) = (game.Tubs[Side.Red], game.PlacementPanels[Side.Red]);
         game._timeToPlaceShips = 3;
         PlayUntil(() => panel.Buttons.Any());
@@ -247,7 +247,7 @@ public sealed class BattleshipTests
 
     private static ControllerBattleship BeginHiding()
     {
-        var game = Open<ControllerBattleship>("11_BATTLESHIP", cpu: true);
+        var game = Open<ControllerBattleship>("43_BATTLESHIP", cpu: true);
         PlayUntil(() => game.canTap && game.PlacementPanels[Side.Red].Buttons.Any());
         return game;
     }

@@ -119,7 +119,7 @@ public class BeybladeTests
 
     private static ControllerBeyBlade Start(bool cpu = false)
     {
-        var game = Open<ControllerBeyBlade>("12_BEYBLADE", cpu);
+        var game = Open<ControllerBeyBlade>("84_BEYBLADE", cpu);
         PlayUntil(() => game.inizializzato);
         return game;
     }

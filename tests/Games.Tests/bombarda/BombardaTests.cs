@@ -79,7 +79,7 @@ public class BombardaTests
     [InlineData(3)]
     public void TheComputerNeverHoldsItsShotForLong(int seed)
     {
-        game = Open<ControllerBombarda>("12_BOMBARDA", cpu: true, seed, difficulty: Difficolta.Easy);
+        game = Open<ControllerBombarda>("96_BOMBARDA", cpu: true, seed, difficulty: Difficolta.Easy);
         PlayUntil(() => game.canTap);
         for (var held = 0f; !game.vinto; held = game.giocatoreBlu.Ring.Active ? held + Clock.Delta : 0)
         {
@@ -114,7 +114,7 @@ public class BombardaTests
 
     private void Start()
     {
-        game = Open<ControllerBombarda>("12_BOMBARDA", cpu: false);
+        game = Open<ControllerBombarda>("96_BOMBARDA", cpu: false);
         PlayUntil(() => game.canTap);
         game.Enabled = false;
         Red.pendolo.Enabled = false;

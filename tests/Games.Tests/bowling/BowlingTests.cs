@@ -146,7 +146,7 @@ public class BowlingTests
 
     private void Start(Giocatore starts)
     {
-        game = Open<ControllerBowling>("12_BOWLING", cpu: false);
+        game = Open<ControllerBowling>("8_BOWLING", cpu: false);
         Controller.Instance.LetBegin(starts.Side);
         PlayUntil(() => game.inizializzato);
 

@@ -122,7 +122,7 @@ public sealed class BrokenTilesTests
         AwaitLanding();
     }
 
-    private void Open(bool cpu = false) => game = Open<BrokenTilesController>("17_BROKENTILES", cpu, difficulty: Difficolta.Hard);
+    private void Open(bool cpu = false) => game = Open<BrokenTilesController>("102_BROKENTILES", cpu, difficulty: Difficolta.Hard);
 
     private void AwaitLanding() => PlayUntil(() => game.canTap && !game.redPlayer.isSpawning && !game.bluePlayer.isSpawning);
 

@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Matches in which the ball is put where it has to be, or players run at it.</summary>
 public class CalcioTests
 {
-    private const string Id = "12_CALCIO";
+    private const string Id = "57_CALCIO";
 
     private static readonly Vector2 BluesHatch = new(0, 18.5f);
 

@@ -31,7 +31,7 @@ public class CamaleontiTests
     [Fact]
     public void InstructionsShowWhatHunterAndDragonflyDo()
     {
-        var page = GameHelp.PageOf(Catalogue.All.First(entry => entry.id == "8_CAMALEONTI"));
+        var page = GameHelp.PageOf(Catalogue.All.First(entry => entry.id == "22_CAMALEONTI"));
         Assert.Equal((HandGesture.Tap, HandGesture.Steer), (page.red.Moves[^1].Gesture, page.blue.Moves[^1].Gesture));
     }
 
@@ -118,7 +118,7 @@ public class CamaleontiTests
 
     private static void Start(bool cpu)
     {
-        game = Open<ControllerCamaleonti>("8_CAMALEONTI", cpu);
+        game = Open<ControllerCamaleonti>("22_CAMALEONTI", cpu);
         PlayUntil(() => game.inizializzato);
     }
 

@@ -9,7 +9,7 @@ public class ControllerScacchiTests
 
     public ControllerScacchiTests()
     {
-        game = Open<ControllerScacchi>("8_SCACCHI", cpu: false);
+        game = Open<ControllerScacchi>("5_SCACCHI", cpu: false);
         PlayUntil(() => game.inizializzato);
         Play(0.5f);
         board = game.scacchiera;

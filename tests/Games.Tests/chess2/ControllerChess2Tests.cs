@@ -105,7 +105,7 @@ public class ControllerChess2Tests
 
     private void Open(bool cpu = false)
     {
-        game = Match.Open<ControllerChess2>("10_CHESS2", cpu);
+        game = Match.Open<ControllerChess2>("32_CHESS2", cpu);
         Controller.Instance.LetBegin(Side.Red);
         PlayUntil(() => game.canTap);
         Match.Play(0.5f);

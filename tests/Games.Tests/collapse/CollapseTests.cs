@@ -65,7 +65,7 @@ public sealed class CollapseTests
     [Fact]
     public void AMatchGoesToTheLastCup()
     {
-        var game = Open<CollapseController>("16_COLLAPSE", cpu: true);
+        var game = Open<CollapseController>("44_COLLAPSE", cpu: true);
         while (!game.gameWon)
         {
             if (game.Choices.Any()) game.OnBoardSpaceTouched(game.Choices.MaxBy(space => space.Number)!);

@@ -61,7 +61,7 @@ public sealed class Connect4Tests
     [Fact]
     public void AMatchEndsWithFourInARowAndAFullColumnTakesNothing()
     {
-        var game = Open<ControllerConnect4>("11_CONNECT4", cpu: false);
+        var game = Open<ControllerConnect4>("39_CONNECT4", cpu: false);
         PlayUntil(() => game.canTap);
         var first = game.CurrentTurn;
         foreach (var column in new[] { 0, 0, 0, 0, 0, 0, 1, 2, 1, 2, 1, 2, 1 })
@@ -80,7 +80,7 @@ public sealed class Connect4Tests
     [Fact]
     public void TheComputerAnswers()
     {
-        var game = Open<ControllerConnect4>("11_CONNECT4", cpu: true);
+        var game = Open<ControllerConnect4>("39_CONNECT4", cpu: true);
         PlayUntil(() => game.canTap);
         game.PinRelease(3);
         PlayUntil(() => game.canTap, atMost: 5);
@@ -90,7 +90,7 @@ public sealed class Connect4Tests
     [Fact]
     public void OfSeveralFingersTheLastOneCounts()
     {
-        var game = Open<ControllerConnect4>("11_CONNECT4", cpu: false);
+        var game = Open<ControllerConnect4>("39_CONNECT4", cpu: false);
         PlayUntil(() => game.canTap);
         Match.Play(1);
         int[] columns = [1, 5];

@@ -4,7 +4,7 @@ using Corvane.Shared.NPlayers;
 /// <summary>Real flicks at the real board.</summary>
 public class CornholeTests
 {
-    private readonly ControllerCornhole game = Match.Open<ControllerCornhole>("10_CORNHOLE", cpu: false);
+    private readonly ControllerCornhole game = Match.Open<ControllerCornhole>("33_CORNHOLE", cpu: false);
 
     [Theory]
     [InlineData(0, 3)]

@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Rallies between crabs that are led frame by frame.</summary>
 public sealed class CrabbyVolleyTests
 {
-    private const string Id = "12_CRABBYVOLLEY";
+    private const string Id = "74_CRABBYVOLLEY";
 
     private ControllerCrabbyVolley game = null!;
 

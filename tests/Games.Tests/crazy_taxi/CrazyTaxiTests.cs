@@ -5,7 +5,7 @@ using static Match;
 /// <summary>What decides a race: hits, jumps, swipes, signs and the finish.</summary>
 public sealed class CrazyTaxiTests
 {
-    private const string Id = "15_CRAZYTAXI";
+    private const string Id = "69_CRAZYTAXI";
 
     private CrazyTaxiController game = null!;
 

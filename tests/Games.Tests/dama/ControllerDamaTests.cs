@@ -5,7 +5,7 @@ using static Match;
 /// <summary>Matches played by taps on the board. Red is to move.</summary>
 public class ControllerDamaTests
 {
-    private readonly ControllerDama game = Open<ControllerDama>("10_DAMA", cpu: false);
+    private readonly ControllerDama game = Open<ControllerDama>("23_DAMA", cpu: false);
 
     public ControllerDamaTests()
     {

@@ -99,7 +99,7 @@ public sealed class DartsTests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerDarts>("16_DARTS", cpu);
+        game = Open<ControllerDarts>("46_DARTS", cpu);
         PlayUntil(() => game.canTap);
     }
 

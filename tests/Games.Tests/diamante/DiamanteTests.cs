@@ -66,7 +66,7 @@ public sealed class DiamanteTests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerDiamante>("10_DIAMANTE", cpu);
+        game = Open<ControllerDiamante>("29_DIAMANTE", cpu);
         PlayUntil(() => game.canTap);
     }
 }

@@ -18,7 +18,7 @@ public sealed class DiscoDanceClockTests
     [Fact]
     public void EveryNoteMeetsItsPadOnTheBeatOfTheSongAsItIsHeard()
     {
-        var game = Open<ControllerDiscoDance>("8_DISCODANCE", cpu: false);
+        var game = Open<ControllerDiscoDance>("21_DISCODANCE", cpu: false);
         PlayUntil(() => game.inizializzato);
         var before = new Dictionary<NotaDiscoDance, (float Heard, float Distance)>();
         var meetings = new List<float>();

@@ -93,7 +93,7 @@ public class DiscoDanceTests
 
     private static void Start(bool cpu)
     {
-        game = Open<ControllerDiscoDance>("8_DISCODANCE", cpu);
+        game = Open<ControllerDiscoDance>("21_DISCODANCE", cpu);
         PlayUntil(() => game.inizializzato);
 
         // The countdown has left the screen.

@@ -85,7 +85,7 @@ public sealed class DotsBoxesTests
 
     private void Begin(bool cpu, Difficolta difficulty = Difficolta.Medium)
     {
-        game = Open<DotsBoxesController>("11_DOTSBOXES", cpu, difficulty: difficulty);
+        game = Open<DotsBoxesController>("40_DOTSBOXES", cpu, difficulty: difficulty);
         PlayUntil(() => game.IsInputActive);
     }
 

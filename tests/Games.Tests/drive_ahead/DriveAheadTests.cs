@@ -115,7 +115,7 @@ public sealed class DriveAheadTests
 
     private void Begin(bool cpu)
     {
-        game = Open<DriveAheadController>("14_DRIVEAHEAD", cpu);
+        game = Open<DriveAheadController>("49_DRIVEAHEAD", cpu);
         PlayUntil(() => game.canTap);
     }
 

@@ -13,7 +13,7 @@ public sealed class DriveTests
     [MemberData(nameof(ArenaNumbers))]
     public void CarsNeitherSinkNorStickNorExplodeNorGetOutOfThePicture(int number)
     {
-        var game = Open<DriveAheadController>("14_DRIVEAHEAD", cpu: false);
+        var game = Open<DriveAheadController>("49_DRIVEAHEAD", cpu: false);
         game.arenaPrefabs = [game.arenaPrefabs[number]];
         game.scoreToWin = int.MaxValue;
         var random = new Random(number);
@@ -47,7 +47,7 @@ public sealed class DriveTests
     [MemberData(nameof(ArenaNumbers))]
     public void FullSpeedFromTheStartDoesNotTipACarOverAtOnce(int number)
     {
-        var game = Open<DriveAheadController>("14_DRIVEAHEAD", cpu: false);
+        var game = Open<DriveAheadController>("49_DRIVEAHEAD", cpu: false);
         game.arenaPrefabs = [game.arenaPrefabs[number]];
         PlayUntil(() => game.canTap);
         Assert.Equal(Arenas.All[number].Name, game.currentArena!.Name);

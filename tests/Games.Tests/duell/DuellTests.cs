@@ -101,7 +101,7 @@ public sealed class DuellTests
 
     private void Begin(bool cpu, int seed = 1)
     {
-        game = Open<DuellController>("10_DUELL", cpu, seed);
+        game = Open<DuellController>("35_DUELL", cpu, seed);
         PlayUntil(() => game.canTap);
     }
 

@@ -95,7 +95,7 @@ public sealed class FindTests
 
     private void Begin(bool cpu, FindBotSettings? bot = null)
     {
-        game = Open<FindController>("15_FIND", cpu);
+        game = Open<FindController>("99_FIND", cpu);
         if (bot is not null) game.settings = new FindSettings { BotSettingsEasy = bot, BotSettingsMedium = bot, BotSettingsHard = bot, wrongSelectionCooldown = 0.5f };
         PlayUntil(() => game.CanTap(Side.Red));
     }

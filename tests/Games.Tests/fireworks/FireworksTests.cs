@@ -82,7 +82,7 @@ public class FireworksTests
 
     private void Start(int seed = 1)
     {
-        game = Open<ControllerFireworks>("12_FIREWORKS", cpu: false, seed);
+        game = Open<ControllerFireworks>("94_FIREWORKS", cpu: false, seed);
         PlayUntil(() => game.inizializzato && Red.isRazzoDisponibile);
     }
 

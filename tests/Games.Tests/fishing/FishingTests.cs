@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Matches on a lake that is empty but for the fish that are put there.</summary>
 public class FishingTests
 {
-    private const string Id = "12_FISHING";
+    private const string Id = "86_FISHING";
     private const int Finger = 1;
 
     private ControllerFishing game = null!;

@@ -103,7 +103,7 @@ public sealed class FlappyDunkTests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerFlappyDunk>("10_FLAPPYDUNK", cpu);
+        game = Open<ControllerFlappyDunk>("24_FLAPPYDUNK", cpu);
         PlayUntil(() => game.canTap);
     }
 }

@@ -34,7 +34,7 @@ public sealed class GolfFootballTests
     {
         Chance.PicksBetween(-1, 1, seed =>
         {
-            game = Open<ControllerGolfFootball>("16_GOLFFOOTBALL", cpu: false, seed);
+            game = Open<ControllerGolfFootball>("45_GOLFFOOTBALL", cpu: false, seed);
             PlayUntil(() => game.goalholeTargetCollider.Position.X != 0);
             return Math.Sign(game.goalholeTargetCollider.Position.X);
         });
@@ -109,7 +109,7 @@ public sealed class GolfFootballTests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerGolfFootball>("16_GOLFFOOTBALL", cpu);
+        game = Open<ControllerGolfFootball>("45_GOLFFOOTBALL", cpu);
         game.delayBetweenEachHoleMove = new Vector2(100);
         PlayUntil(() => game.canTap);
         Play(3);

@@ -14,7 +14,7 @@ public class GravityRunTests
     [Fact]
     public void TwoPeopleRunOnceBothHaveTapped()
     {
-        game = Open<GravityRunController>("15_GRAVITYRUN", cpu: false);
+        game = Open<GravityRunController>("77_GRAVITYRUN", cpu: false);
         PlayUntil(() => game.IsWaiting);
         Tap(Screen.MiddleOf(Side.Red));
         Tap(Screen.MiddleOf(Side.Red));
@@ -167,7 +167,7 @@ public class GravityRunTests
 
     private static GravityRunController Start(bool cpu, int seed = 1)
     {
-        var game = Open<GravityRunController>("15_GRAVITYRUN", cpu, seed);
+        var game = Open<GravityRunController>("77_GRAVITYRUN", cpu, seed);
         PlayUntil(() => game.inited);
         foreach (var side in Enum.GetValues<Side>()) game.Press(side);
         PlayUntil(() => game.playersEntity[Side.Red].hasRoundStarted, 1);

@@ -147,7 +147,7 @@ public class GuardieLadriTests
 
     private void Start(bool cpu = false, int seed = 1)
     {
-        game = Open<ControllerGuardieLadri>("12_GUARDIELADRI", cpu, seed);
+        game = Open<ControllerGuardieLadri>("87_GUARDIELADRI", cpu, seed);
         PlayUntil(() => game.matchInCorso);
     }
 }

@@ -105,7 +105,7 @@ public sealed class HammerHitTests
 
     private void Begin(bool cpu, Difficolta difficulty = Difficolta.Medium)
     {
-        game = Open<ControllerHammerHit>("8_HAMMERHIT", cpu, difficulty: difficulty);
+        game = Open<ControllerHammerHit>("14_HAMMERHIT", cpu, difficulty: difficulty);
         PlayUntil(() => game.inizializzato);
         Play(0.1f);
     }

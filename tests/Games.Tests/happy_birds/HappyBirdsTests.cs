@@ -90,7 +90,7 @@ public sealed class HappyBirdsTests
 
     private void Begin(bool cpu)
     {
-        game = Open<HappyBirdsController>("8_HAPPYBIRDS", cpu);
+        game = Open<HappyBirdsController>("19_HAPPYBIRDS", cpu);
         PlayUntil(() => game.inizializzato);
     }
 }

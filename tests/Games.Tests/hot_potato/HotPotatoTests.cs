@@ -93,7 +93,7 @@ public sealed class HotPotatoTests
 
     private static void Start(bool cpu)
     {
-        Open<HotPotatoController>("8_HOTPOTATO", cpu);
+        Open<HotPotatoController>("17_HOTPOTATO", cpu);
         PlayUntil(() => Game.inizializzato);
     }
 

@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Matches in a harbour whose fish the test puts there.</summary>
 public class HungryHipposTests
 {
-    private const string Id = "12_HUNGRYHIPPOS";
+    private const string Id = "88_HUNGRYHIPPOS";
 
     /// <summary>Before red's resting beak, where a lunge passes.</summary>
     private static readonly Vector2 BeforeRed = new(0, -1.4f);

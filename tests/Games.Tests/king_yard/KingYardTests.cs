@@ -174,7 +174,7 @@ public sealed class KingYardTests
 
     private void Start(bool cpu = false, int seed = 1)
     {
-        game = Open<ControllerKingYard>("12_KINGYARD", cpu, seed);
+        game = Open<ControllerKingYard>("91_KINGYARD", cpu, seed);
         PlayUntil(() => game.canTap);
         if (cpu) return;
         TarselTween.Cancella(game.tagliaErba.Owner);

@@ -121,7 +121,7 @@ public class KnifeHitTests
 
     private static void Start(bool cpu, int seed = 1)
     {
-        Open<KnifeHitController>("8_KNIFEHIT", cpu, seed);
+        Open<KnifeHitController>("3_KNIFEHIT", cpu, seed);
         PlayUntil(() => Game.inizializzato);
     }
 

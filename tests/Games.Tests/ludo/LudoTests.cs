@@ -6,7 +6,7 @@ public sealed class LudoTests
     /// <summary>Steps from a jack's start to the last tile of its lane.</summary>
     private const int WholeWay = 31;
 
-    private readonly LudoController game = Match.Open<LudoController>("13_LUDO", cpu: false);
+    private readonly LudoController game = Match.Open<LudoController>("56_LUDO", cpu: false);
 
     [Fact]
     public void OnlyASixLetsAJackOutAndItNeedsTheExactThrowToComeHome()

@@ -102,7 +102,7 @@ public class LumberjackTests
 
     private static void Start(bool cpu, int seed = 1)
     {
-        Open<LumberjackController>("8_LUMBERJACK", cpu, seed);
+        Open<LumberjackController>("15_LUMBERJACK", cpu, seed);
         PlayUntil(() => Game.inizializzato);
     }
 

@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Races in which cars are steered along the road, or thrown at its edges.</summary>
 public class MacchinineTests
 {
-    private const string Id = "12_MACCHININE";
+    private const string Id = "55_MACCHININE";
 
     /// <summary>As a share of a lap.</summary>
     private const float LookAhead = 0.07f;

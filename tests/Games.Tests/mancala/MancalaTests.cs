@@ -46,7 +46,7 @@ public sealed class MancalaTests
     [Fact]
     public void AcornsPushEachOtherAside()
     {
-        var game = Open<MancalaController>("11_MANCALA", cpu: false);
+        var game = Open<MancalaController>("41_MANCALA", cpu: false);
         PlayUntil(() => game.Choices.Any());
         var places = game.Owner.GetAllInChildren<Hopper>().ConvertAll(acorn => acorn.Transform.Position2D);
         Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < 0.15f));
@@ -55,7 +55,7 @@ public sealed class MancalaTests
     [Fact]
     public void WhatIsSeenIsWhatTheRulesSay()
     {
-        var game = Open<MancalaController>("11_MANCALA", cpu: true);
+        var game = Open<MancalaController>("41_MANCALA", cpu: true);
         while (!game.gameWon)
         {
             if (game.Choices.FirstOrDefault() is { } pit)

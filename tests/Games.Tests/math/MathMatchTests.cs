@@ -74,7 +74,7 @@ public class MathMatchTests
 
     private static MathController Start(bool cpu, Difficolta difficulty = Difficolta.Medium)
     {
-        var game = Open<MathController>("8_MATH", cpu, difficulty: difficulty);
+        var game = Open<MathController>("12_MATH", cpu, difficulty: difficulty);
         PlayUntil(() => game.animationController.canAnswer);
         return game;
     }

@@ -25,7 +25,7 @@ public sealed class MemoryTests
     [Fact]
     public void TwoNapkinsAreLiftedInATurnHoweverManyFingersTap()
     {
-        game = Open<MemoryController>("10_MEMORY", cpu: false);
+        game = Open<MemoryController>("36_MEMORY", cpu: false);
         while (!game.canTap)
         {
             foreach (var card in game.cards) card.OnPress();
@@ -89,7 +89,7 @@ public sealed class MemoryTests
     /// <summary>Until GO is gone, which keeps fingers from the table.</summary>
     private void Begin(bool cpu)
     {
-        game = Open<MemoryController>("10_MEMORY", cpu);
+        game = Open<MemoryController>("36_MEMORY", cpu);
         PlayUntil(() => game.canTap);
         Play(1);
     }

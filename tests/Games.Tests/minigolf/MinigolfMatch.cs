@@ -5,7 +5,7 @@ internal sealed class MinigolfMatch
 {
     public MinigolfMatch(bool cpu = false)
     {
-        Game = Match.Open<ControllerMinigolf>("12_MINIGOLF", cpu);
+        Game = Match.Open<ControllerMinigolf>("60_MINIGOLF", cpu);
         Match.PlayUntil(() => Game.canTap || Game.IsRolling);
     }
 

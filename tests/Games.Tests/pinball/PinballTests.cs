@@ -28,7 +28,7 @@ public class PinballTests
     [Fact]
     public void OnlyGoalsBetweenGoAndTheLastPointCount()
     {
-        game = Open<ControllerPinball>("10_PINBALL", cpu: false);
+        game = Open<ControllerPinball>("28_PINBALL", cpu: false);
         Put(new Vector2(0, -4.6f), Vector2.Zero);
         Play(0.5f);
         Assert.Equal((0, 0), Score);
@@ -151,7 +151,7 @@ public class PinballTests
 
     private static ControllerPinball Start(bool cpu)
     {
-        var game = Open<ControllerPinball>("10_PINBALL", cpu);
+        var game = Open<ControllerPinball>("28_PINBALL", cpu);
         PlayUntil(() => game.inited);
         Play(0.3f);
         return game;

@@ -174,7 +174,7 @@ public class PingPongTests
 
     private static ControllerPingPong Start(bool cpu)
     {
-        var game = Open<ControllerPingPong>("17_PINGPONG", cpu);
+        var game = Open<ControllerPingPong>("67_PINGPONG", cpu);
         PlayUntil(() => game.inited);
         Play(0.5f);
         return game;

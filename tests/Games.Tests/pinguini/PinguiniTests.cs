@@ -155,7 +155,7 @@ public class PinguiniTests
     [Fact]
     public void TheComputerCatchesFish()
     {
-        game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, difficulty: Difficolta.Hard);
+        game = Open<ControllerPinguini>("80_PINGUINI", cpu: true, difficulty: Difficolta.Hard);
         PlayUntil(() => game.inizializzato);
         Red.Owner.Active = false;
         PlayUntil(() => game.punteggioBlu == 2, atMost: 20);
@@ -168,7 +168,7 @@ public class PinguiniTests
     [InlineData(22)]
     public void AMatchAgainstWhoeverDoesNothingEnds(int seed)
     {
-        game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
+        game = Open<ControllerPinguini>("80_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
         PlayUntil(() => game.vinto, atMost: 90);
     }
 
@@ -178,7 +178,7 @@ public class PinguiniTests
     {
         for (var seed = 1; seed <= 4; seed++)
         {
-            game = Open<ControllerPinguini>("12_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
+            game = Open<ControllerPinguini>("80_PINGUINI", cpu: true, seed, difficulty: Difficolta.Easy);
             PlayUntil(() => Blue.stato == Stato.Scivolata, atMost: 15);
             Play(0.05f);
             Assert.True(Blue.myRigid.Velocity.Length() < 1.01f * Blue.velocitaScivolata);
@@ -190,7 +190,7 @@ public class PinguiniTests
 
     private void Start(int seed = 1)
     {
-        game = Open<ControllerPinguini>("12_PINGUINI", cpu: false, seed);
+        game = Open<ControllerPinguini>("80_PINGUINI", cpu: false, seed);
         PlayUntil(() => game.inizializzato);
     }
 }

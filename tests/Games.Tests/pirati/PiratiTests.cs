@@ -99,7 +99,7 @@ public class PiratiTests
 
     private void Start(bool cpu = false)
     {
-        game = Open<ControllerPirati>("12_PIRATI", cpu);
+        game = Open<ControllerPirati>("93_PIRATI", cpu);
         PlayUntil(() => game.inizializzato);
 
         // The kraken fires nothing by itself then.

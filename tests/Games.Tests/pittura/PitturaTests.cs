@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Matches in which both rollers are steered by hand, and find the tins that they are given.</summary>
 public class PitturaTests
 {
-    private const string Id = "12_PITTURA";
+    private const string Id = "90_PITTURA";
 
     private ControllerPittura game = null!;
 

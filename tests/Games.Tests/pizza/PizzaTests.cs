@@ -128,7 +128,7 @@ public class PizzaTests
 
     private static void Start(bool cpu)
     {
-        game = Open<ControllerPizza>("8_PIZZA", cpu);
+        game = Open<ControllerPizza>("16_PIZZA", cpu);
         PlayUntil(() => game.inizializzato && game.canTap);
     }
 

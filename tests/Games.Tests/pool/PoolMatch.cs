@@ -5,7 +5,7 @@ internal sealed class PoolMatch
 {
     public PoolMatch(bool cpu = false)
     {
-        Pool = Match.Open<ControllerPool>("12_POOL", cpu);
+        Pool = Match.Open<ControllerPool>("54_POOL", cpu);
         Match.PlayUntil(() => Pool.canTap);
     }
 

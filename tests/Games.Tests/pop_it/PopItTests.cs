@@ -138,7 +138,7 @@ public class PopItTests
 
     private static void Start(bool cpu)
     {
-        Open<PopItGameController>("8_POPIT", cpu);
+        Open<PopItGameController>("6_POPIT", cpu);
         Controller.Instance.LetBegin(Side.Blue);
         PlayUntil(() => Game.canStartPopping);
     }

@@ -2,7 +2,7 @@
 public sealed class PressTests
 {
     /// <summary>Any game in which both act at once.</summary>
-    private const string GameWithoutTurns = "12_AIRHOCKEY";
+    private const string GameWithoutTurns = "2_AIRHOCKEY";
 
     private readonly WindowHands hands = new();
 

@@ -62,7 +62,7 @@ public sealed class PullTheRopeTests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerPullTheRope>("10_PULLTHEROPE", cpu);
+        game = Open<ControllerPullTheRope>("31_PULLTHEROPE", cpu);
         PlayUntil(() => game.isGameRunning);
     }
 

@@ -82,7 +82,7 @@ public sealed class RaneTests
 
     private void Begin(int seed = 1)
     {
-        game = Open<ControllerRane>("10_RANE", cpu: false, seed);
+        game = Open<ControllerRane>("37_RANE", cpu: false, seed);
         PlayUntil(() => game.canTap);
         foreach (var insect in Insects.ToList()) insect.Active = false;
     }

@@ -97,7 +97,7 @@ public class RedHandsTests
 
     private static void Start(bool cpu)
     {
-        game = Open<ControllerRedHands>("8_REDHANDS", cpu);
+        game = Open<ControllerRedHands>("11_REDHANDS", cpu);
         game._hitAnimationLength = 0.9f;
         PlayUntil(() => game.inizializzato);
 

@@ -59,7 +59,7 @@ public sealed class ReversiTests
     [Fact]
     public void APersonPlaysWithTapsAndTheComputerAnswers()
     {
-        var game = Open<ControllerReversi>("11_REVERSI", cpu: true);
+        var game = Open<ControllerReversi>("42_REVERSI", cpu: true);
         PlayUntil(() => game.Choices.Any());
         var discs = game.State.Board.OccupiedPositions().Count();
         Tap(game.Hints[game.Choices.First()].Transform.Position);

@@ -103,7 +103,7 @@ public class RigoriTests
 
     private static void Start(bool cpu, float? strength = null)
     {
-        game = Open<ControllerRigori>("12_RIGORI", cpu);
+        game = Open<ControllerRigori>("63_RIGORI", cpu);
         if (strength is { } value) game.intervalloDifficoltaMedium = new Vector2(value);
         PlayUntil(() => game.inizializzato);
         if (strength is not null) game.CalcolaDifficolta();

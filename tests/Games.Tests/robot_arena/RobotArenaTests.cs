@@ -165,7 +165,7 @@ public class RobotArenaTests
 
     private static ControllerRobotArena Start(bool cpu, bool quiet = true)
     {
-        var game = Open<ControllerRobotArena>("12_ROBOTARENA", cpu);
+        var game = Open<ControllerRobotArena>("79_ROBOTARENA", cpu);
 
         // No round begins or ends by itself then.
         if (quiet) game.durataPausa = game.durataRound = (1000, 1000);

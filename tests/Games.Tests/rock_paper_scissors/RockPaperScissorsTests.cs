@@ -85,7 +85,7 @@ public class RockPaperScissorsTests
 
     private static void Start(bool cpu)
     {
-        game = Open<RockPaperScissorsController>("8_ROCKPAPER", cpu);
+        game = Open<RockPaperScissorsController>("13_ROCKPAPER", cpu);
         PlayUntil(() => game.inizializzato);
     }
 

@@ -131,7 +131,7 @@ public class RubasoldiTests
     /// <summary>Nothing appears by itself.</summary>
     private static ControllerRubasoldi Start(bool cpu)
     {
-        var game = Open<ControllerRubasoldi>("8_RUBASOLDI", cpu);
+        var game = Open<ControllerRubasoldi>("20_RUBASOLDI", cpu);
         game.sogliaSpawn = 1000;
         PlayUntil(() => game.canTap);
 

@@ -117,7 +117,7 @@ public class RudeRaceTests
 
     private static ContollerRudeRace Start(bool cpu, int seed = 1)
     {
-        var game = Open<ContollerRudeRace>("17_RUDERACE", cpu, seed);
+        var game = Open<ContollerRudeRace>("75_RUDERACE", cpu, seed);
         PlayUntil(() => game.isGameStarted);
         return game;
     }

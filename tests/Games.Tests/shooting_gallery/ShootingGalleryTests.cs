@@ -139,7 +139,7 @@ public class ShootingGalleryTests
 
     private void Start(bool cpu = false, Difficolta difficulty = Difficolta.Medium)
     {
-        game = Open<ControllerShootingGallery>("15_SHOOTINGGALLERY", cpu, difficulty: difficulty);
+        game = Open<ControllerShootingGallery>("100_SHOOTINGGALLERY", cpu, difficulty: difficulty);
         PlayUntil(() => game.inited && Red.ready);
         game.Enabled = false;
         while (game.Targets is [var car, ..]) game.DespawnTarget(car);

@@ -144,7 +144,7 @@ public class ShurikenTests
     [Fact]
     public void TheComputerFirstLooksForTheStarWhenItsTimeHasCome()
     {
-        game = Open<ControllerShuriken>("12_SHURIKEN", cpu: true);
+        game = Open<ControllerShuriken>("101_SHURIKEN", cpu: true);
         Controller.Instance.LetBegin(Side.Blue);
         PlayUntil(() => game.inizializzato);
         Throw(new Vector2(0, Star.StartDistance), Vector2.Zero);
@@ -166,7 +166,7 @@ public class ShurikenTests
     /// <summary>The second star comes to red.</summary>
     private void Start(bool cpu = false)
     {
-        game = Open<ControllerShuriken>("12_SHURIKEN", cpu);
+        game = Open<ControllerShuriken>("101_SHURIKEN", cpu);
         Controller.Instance.LetBegin(Side.Blue);
         PlayUntil(() => game.inizializzato);
     }

@@ -151,7 +151,7 @@ public class SlidingPuzzleTests
 
     private static void Start(Difficolta difficulty, int seed = 1)
     {
-        Match.Open<SlidingPuzzleGameController>("8_SLIDINGPUZZLE", cpu: true, seed, difficulty: difficulty);
+        Match.Open<SlidingPuzzleGameController>("18_SLIDINGPUZZLE", cpu: true, seed, difficulty: difficulty);
         Match.PlayUntil(() => Game.canTap && !Game.InvisibleBarrier.Active);
     }
 

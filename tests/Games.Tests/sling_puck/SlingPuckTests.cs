@@ -210,7 +210,7 @@ public sealed class SlingPuckTests
     [Fact]
     public void AKeyThatIsHeldSinceTheCountdownSlingsAClock()
     {
-        game = Open<SlingPuckController>("16_SLINGPUCK", cpu: false);
+        game = Open<SlingPuckController>("48_SLINGPUCK", cpu: false);
         PlayUntil(() => game.gameInput.inputIsReady);
         Play(1.5f);
         Keyboard.Press(Key.Space);
@@ -239,7 +239,7 @@ public sealed class SlingPuckTests
     /// <summary>All clocks lie in rows beside the screen, so that there is room.</summary>
     private void Begin(bool cpu = false)
     {
-        game = Open<SlingPuckController>("16_SLINGPUCK", cpu);
+        game = Open<SlingPuckController>("48_SLINGPUCK", cpu);
         PlayUntil(() => game.canTap);
         if (cpu) return;
         foreach (var (clocks, side) in new[] { (game.redPieces, -1), (game.bluePieces, 1) })

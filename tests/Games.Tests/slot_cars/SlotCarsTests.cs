@@ -3,7 +3,7 @@ using static Match;
 
 public sealed class SlotCarsTests
 {
-    private const string Id = "17_SLOTCARS";
+    private const string Id = "68_SLOTCARS";
 
     private SlotCarsController game = null!;
 

@@ -130,7 +130,7 @@ public class SnakeTests
     {
         for (var seed = 1; seed <= 8; seed++)
         {
-            game = Open<ControllerSnake>("12_SNAKE", cpu: true, seed);
+            game = Open<ControllerSnake>("82_SNAKE", cpu: true, seed);
             PlayUntil(() => game.vinto, atMost: 300);
             Assert.Equal(game.punteggioPerVincere, game.punteggioBlu);
         }
@@ -162,7 +162,7 @@ public class SnakeTests
 
     private void Start()
     {
-        game = Open<ControllerSnake>("12_SNAKE", cpu: false);
+        game = Open<ControllerSnake>("82_SNAKE", cpu: false);
         PlayUntil(() => game.canTap);
     }
 }

@@ -2,7 +2,7 @@ using Corvane.NPlayers.SnakeLadders;
 
 public sealed class SnakeLaddersTests
 {
-    private readonly SnakeLaddersController game = Match.Open<SnakeLaddersController>("13_SNAKELADDERS", cpu: false);
+    private readonly SnakeLaddersController game = Match.Open<SnakeLaddersController>("59_SNAKELADDERS", cpu: false);
 
     [Fact]
     public void LaddersLeadUpAndSnakesDownBeforeTheScoreIsCounted()
@@ -82,7 +82,7 @@ public sealed class SnakeLaddersTests
 
     private static SnakeLaddersBoard OpenBoard()
     {
-        var match = Match.Open<SnakeLaddersController>("13_SNAKELADDERS", cpu: false);
+        var match = Match.Open<SnakeLaddersController>("59_SNAKELADDERS", cpu: false);
         Match.PlayUntil(() => match.canTap);
         return match.gameBoard;
     }

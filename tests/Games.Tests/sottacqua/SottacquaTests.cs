@@ -105,7 +105,7 @@ public class SottacquaTests
 
     private void Start(bool cpu = false, int seed = 1, Difficolta difficulty = Difficolta.Medium)
     {
-        game = Open<ControllerSottacqua>("12_SOTTACQUA", cpu, seed, difficulty: difficulty);
+        game = Open<ControllerSottacqua>("81_SOTTACQUA", cpu, seed, difficulty: difficulty);
         PlayUntil(() => game.canTap);
     }
 

@@ -169,14 +169,14 @@ public class SpadeTests
     [Fact]
     public void TheComputerTakesItsSwordAndHits()
     {
-        game = Open<ControllerSpade>("12_SPADE", cpu: true, difficulty: Difficolta.Hard);
+        game = Open<ControllerSpade>("98_SPADE", cpu: true, difficulty: Difficolta.Hard);
         PlayUntil(() => game.punteggioBlu == 3, atMost: 30);
         Assert.Equal(0, game.punteggioRosso);
     }
 
     private void Start()
     {
-        game = Open<ControllerSpade>("12_SPADE", cpu: false);
+        game = Open<ControllerSpade>("98_SPADE", cpu: false);
         PlayUntil(() => game.canTap);
     }
 

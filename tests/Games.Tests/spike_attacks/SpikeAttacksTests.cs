@@ -167,7 +167,7 @@ public class SpikeAttacksTests
 
     private void Open(Difficolta difficulty = Difficolta.Medium, bool cpu = false, int seed = 1)
     {
-        game = Match.Open<ControllerSpikeAttacks>("17_SPIKEATTACKS", cpu, seed, difficulty: difficulty);
+        game = Match.Open<ControllerSpikeAttacks>("97_SPIKEATTACKS", cpu, seed, difficulty: difficulty);
         PlayUntil(() => game.nodeList.Count > 0);
     }
 

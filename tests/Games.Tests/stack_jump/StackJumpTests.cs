@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Piles to which a test sends the books.</summary>
 public class StackJumpTests
 {
-    private readonly ControllerStackJump game = Open<ControllerStackJump>("17_STACKJUMP", cpu: false);
+    private readonly ControllerStackJump game = Open<ControllerStackJump>("95_STACKJUMP", cpu: false);
 
     public StackJumpTests()
     {
@@ -33,7 +33,7 @@ public class StackJumpTests
     [Fact]
     public void WormsMayHopDuringTheCountdown()
     {
-        var waiting = Open<ControllerStackJump>("17_STACKJUMP", cpu: false);
+        var waiting = Open<ControllerStackJump>("95_STACKJUMP", cpu: false);
         Play(0.5f);
         Keyboard.Press(Key.Space);
         Play(0.1f);

@@ -105,7 +105,7 @@ public class StercorariTests
 
     private void Start(bool cpu = false, Difficolta difficulty = Difficolta.Medium)
     {
-        game = Open<ControllerStercorari>("12_STERCORARI", cpu, difficulty: difficulty);
+        game = Open<ControllerStercorari>("89_STERCORARI", cpu, difficulty: difficulty);
         PlayUntil(() => game.inizializzato);
     }
 }

@@ -50,7 +50,7 @@ public sealed class SumoTests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerSumo>("10_SUMO", cpu);
+        game = Open<ControllerSumo>("27_SUMO", cpu);
         PlayUntil(() => game.canTap);
     }
 

@@ -106,7 +106,7 @@ public class SushiTests
 
     private static ControllerSushi Start(bool cpu)
     {
-        var game = Open<ControllerSushi>("17_SUSHI", cpu);
+        var game = Open<ControllerSushi>("83_SUSHI", cpu);
         PlayUntil(() => game.inited);
         return game;
     }

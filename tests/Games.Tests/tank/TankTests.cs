@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Duels in which the tanks are put where they are needed, and fire when they are told to.</summary>
 public class TankTests
 {
-    private const string Id = "12_TANK";
+    private const string Id = "72_TANK";
     private const int Finger = 1;
     private const int OtherFinger = 2;
 

@@ -8,7 +8,7 @@ public sealed class RagdollTests
     [Fact]
     public void WhoeverIsHitFallsStaysInsideLiesStillAndStandsUpWhole()
     {
-        var game = Match.Open<ThrowController>("14_THROW", cpu: false);
+        var game = Match.Open<ThrowController>("50_THROW", cpu: false);
         Match.PlayUntil(() => game.canTap);
         foreach (var man in new[] { game.redPlayer, game.bluePlayer })
         {

@@ -6,7 +6,7 @@ public sealed class ThrowTests
 {
     private const float Angle = 54;
 
-    private readonly ThrowController game = Match.Open<ThrowController>("14_THROW", cpu: false);
+    private readonly ThrowController game = Match.Open<ThrowController>("50_THROW", cpu: false);
 
     [Theory]
     [InlineData(2.1f, 5)]

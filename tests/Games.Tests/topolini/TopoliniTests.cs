@@ -164,7 +164,7 @@ public class TopoliniTests
 
     private void Start(bool cpu, int seed = 1)
     {
-        game = Open<ControllerTopolini>("12_TOPOLINI", cpu, seed);
+        game = Open<ControllerTopolini>("85_TOPOLINI", cpu, seed);
         PlayUntil(() => game.canTap);
     }
 }

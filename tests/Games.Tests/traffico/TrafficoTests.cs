@@ -106,7 +106,7 @@ public class TrafficoTests
 
     private static ControllerTraffico Start(bool cpu)
     {
-        var game = Open<ControllerTraffico>("12_TRAFFICO", cpu);
+        var game = Open<ControllerTraffico>("76_TRAFFICO", cpu);
         PlayUntil(() => game.inizializzato);
         return game;
     }

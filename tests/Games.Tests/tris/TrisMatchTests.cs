@@ -51,7 +51,7 @@ public class TrisMatchTests
 
     private static ControllerTris Start(bool cpu)
     {
-        var game = Open<ControllerTris>("11_TRIS", cpu, difficulty: Difficolta.Hard);
+        var game = Open<ControllerTris>("1_TRIS", cpu, difficulty: Difficolta.Hard);
         PlayUntil(() => game.canTap);
         return game;
     }

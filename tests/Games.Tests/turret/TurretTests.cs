@@ -23,7 +23,7 @@ public class TurretTests
     [Fact]
     public void WhoeverPressesAtGoSeesTodaysBallAllTheSame()
     {
-        var game = Match.Open<ControllerTurret>("10_TURRET", cpu: false);
+        var game = Match.Open<ControllerTurret>("25_TURRET", cpu: false);
         Match.PlayUntil(() => game.startInfo.Active);
         Match.Tap(Screen.Size / 2);
         Match.Play(1);
@@ -37,7 +37,7 @@ public class TurretTests
     [InlineData(0.5f, true)]
     public void WhoeverHoldsOnWhenTheCardClosesShoots(float time, bool shoots)
     {
-        var game = Match.Open<ControllerTurret>("10_TURRET", cpu: false);
+        var game = Match.Open<ControllerTurret>("25_TURRET", cpu: false);
         Match.PlayUntil(() => game.startInfo.Active);
         Match.Play(2);
         Keyboard.Press(Hands.KeyOf(Side.Red, HandKey.Action));

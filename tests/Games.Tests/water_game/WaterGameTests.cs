@@ -4,7 +4,7 @@ using static Match;
 /// <summary>Matches in which balls are put where they are needed, and pumps are pressed at a pace.</summary>
 public class WaterGameTests
 {
-    private const string Id = "12_WATERGAME";
+    private const string Id = "70_WATERGAME";
 
     private ControllerWaterGame game = null!;
 

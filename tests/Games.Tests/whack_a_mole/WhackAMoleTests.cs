@@ -57,7 +57,7 @@ public sealed class WhackAMoleTests
 
     private void Begin(bool cpu)
     {
-        game = Open<ControllerWhackAMole>("10_WHACKAMOLE", cpu);
+        game = Open<ControllerWhackAMole>("34_WHACKAMOLE", cpu);
         PlayUntil(() => game.canTap);
     }
 }

@@ -5,7 +5,7 @@ using State = Corvane.NPlayers.Wheelie.WheelieEntity.State;
 /// <summary>Rides in which the test holds the buttons.</summary>
 public class WheelieTests
 {
-    private const string Id = "15_WHEELIE";
+    private const string Id = "78_WHEELIE";
 
     private readonly WheelieController game = Open<WheelieController>(Id, cpu: false);
 

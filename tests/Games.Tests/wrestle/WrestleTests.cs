@@ -159,7 +159,7 @@ public sealed class WrestleTests
     /// <param name="arena">Where all rounds are fought.</param>
     private void Begin(string? arena = null, int seed = 1)
     {
-        game = Open<WrestleController>("14_WRESTLE", cpu: false, seed);
+        game = Open<WrestleController>("51_WRESTLE", cpu: false, seed);
         if (arena is not null)
         {
             var arenas = game.settings.arenas;

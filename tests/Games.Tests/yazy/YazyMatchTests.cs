@@ -91,7 +91,7 @@ public sealed class YazyMatchTests
     [Fact]
     public void OnlyPeopleHaveAButtonToRoll()
     {
-        var match = Open<YazyController>("13_YAZY", cpu: true);
+        var match = Open<YazyController>("4_YAZY", cpu: true);
         PlayUntil(() => match is { canTap: true, turns: 3 });
         match.RollDices();
         PlayUntil(() => match.canTap);
@@ -105,7 +105,7 @@ public sealed class YazyMatchTests
 
     private static YazyController Start()
     {
-        var game = Open<YazyController>("13_YAZY", cpu: false);
+        var game = Open<YazyController>("4_YAZY", cpu: false);
         PlayUntil(() => game is { canTap: true, turns: 3 });
         return game;
     }

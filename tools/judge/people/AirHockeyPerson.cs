@@ -1,7 +1,7 @@
 using Corvane.Lumira.AirHockey;
 
 /// <summary>Waits before the goal for what comes, and strikes what lies in their own half at the other goal.</summary>
-[Plays("12_AIRHOCKEY")]
+[Plays("2_AIRHOCKEY")]
 internal sealed class AirHockeyPerson(Seat seat) : Person(seat)
 {
     private const float GoalLine = 10.3f;

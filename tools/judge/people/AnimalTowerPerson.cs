@@ -1,8 +1,8 @@
 using Corvane.NPlayers.AnimalTower;
 
 /// <summary>Looks for a low place on which the animal lies well, turns it, slides it there and drops it.</summary>
-[Plays("14_ANIMALTOWER")]
-[Plays("14_ANIMALTOWER_BRAINROT", FilmedSeed = 4)]
+[Plays("52_ANIMALTOWER")]
+[Plays("53_ANIMALTOWER_BRAINROT", FilmedSeed = 4)]
 internal sealed class AnimalTowerPerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels.</summary>

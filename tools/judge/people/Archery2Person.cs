@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Archery2;
 
 /// <summary>Judges by the cloud how far to aim beside the middle, steers there, and lets go when the aim rests.</summary>
-[Plays("16_ARCHERY2")]
+[Plays("47_ARCHERY2")]
 internal sealed class Archery2Person(Seat seat) : Person(seat)
 {
     /// <summary>Pixels that they drag for each unit that is missing, and at most.</summary>

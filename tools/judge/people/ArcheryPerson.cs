@@ -1,7 +1,7 @@
 using Corvane.Lumira.Archery;
 
 /// <summary>Picks the hat with the most others behind it, pulls back from it, and looks where the bow points before letting go.</summary>
-[Plays("10_ARCHERY")]
+[Plays("38_ARCHERY")]
 internal sealed class ArcheryPerson(Seat seat) : Person(seat)
 {
     /// <summary>How far back they pull, which the keys do by themselves: there, only swaying takes time.</summary>

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Arkanoid;
 
 /// <summary>Holds the paddle where the nearest ball that comes will cross its line.</summary>
-[Plays("17_ARKANOID")]
+[Plays("9_ARKANOID")]
 internal sealed class ArkanoidPerson(Seat seat) : Person(seat)
 {
     protected override void Watch()

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Astronavi;
 
 /// <summary>Steers at the star, and against the ship's drift; between two stars to the middle.</summary>
-[Plays("12_ASTRONAVI")]
+[Plays("7_ASTRONAVI")]
 internal sealed class AstronaviPerson(Seat seat) : Person(seat)
 {
     private const float Foresight = 0.4f;

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Backgammon;
 
 /// <summary>Throws out whom they can, lies down beside others, and leaves nobody alone where a rival can reach them.</summary>
-[Plays("13_BACKGAMMON")]
+[Plays("58_BACKGAMMON")]
 internal sealed class BackgammonPerson(Seat seat) : Person(seat)
 {
     private const int Reach = 6;

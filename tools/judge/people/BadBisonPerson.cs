@@ -1,7 +1,7 @@
 using Corvane.NPlayers.BadBison;
 
 /// <summary>Jumps when the hazard is about to arrive, and stands still under the bird, unless they mistake it.</summary>
-[Plays("17_BADBISON")]
+[Plays("92_BADBISON")]
 internal sealed class BadBisonPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds from the jump to the moment in which something passes below.</summary>

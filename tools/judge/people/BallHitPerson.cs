@@ -1,7 +1,7 @@
 using Corvane.NPlayers.BallHit;
 
 /// <summary>Spits when the duck should face the place where the ball will be.</summary>
-[Plays("17_BALLHIT")]
+[Plays("71_BALLHIT")]
 internal sealed class BallHitPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Basket;
 
 /// <summary>Takes the ball as soon as it lies in their half, and throws it at the other hoop.</summary>
-[Plays("10_BASKET")]
+[Plays("30_BASKET")]
 internal sealed class BasketPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds that a good throw is in the air.</summary>

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Battleship;
 
 /// <summary>Hides toys anywhere; then fires beside what was hit, in line with two hits, and else scattered over the foam.</summary>
-[Plays("11_BATTLESHIP", FilmEnd = 50)]
+[Plays("43_BATTLESHIP", FilmEnd = 50)]
 internal sealed class BattleshipPerson(Seat seat) : Person(seat)
 {
     public override bool CanAct => Match.GetChoices(Side).Any();

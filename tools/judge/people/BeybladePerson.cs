@@ -1,7 +1,7 @@
 using Corvane.Lumira.Beyblade;
 
 /// <summary>Rams the rival where that will be, and turns back to the middle when the rim comes near.</summary>
-[Plays("12_BEYBLADE")]
+[Plays("84_BEYBLADE")]
 internal sealed class BeybladePerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

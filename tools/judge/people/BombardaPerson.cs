@@ -1,7 +1,7 @@
 using Corvane.Lumira.Bombarda;
 
 /// <summary>Holds as soon as the cannon points to where a knight will be, and lets go when the ring is there.</summary>
-[Plays("12_BOMBARDA")]
+[Plays("96_BOMBARDA")]
 internal sealed class BombardaPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the cannon's line to those whom a ball still hits.</summary>

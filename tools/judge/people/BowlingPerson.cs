@@ -1,7 +1,7 @@
 using Corvane.Lumira.Bowling;
 
 /// <summary>Flicks the ball fast and a little aslant into all ten pins, then straight at one that stands. Nobody bends its way.</summary>
-[Plays("12_BOWLING")]
+[Plays("8_BOWLING")]
 internal sealed class BowlingPerson(Seat seat) : Person(seat)
 {
     private const float RunUp = 0.5f;

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.BrokenTiles;
 
 /// <summary>Runs where much ice is left, turns before holes, and shoves a rival who stands before one.</summary>
-[Plays("17_BROKENTILES")]
+[Plays("102_BROKENTILES")]
 internal sealed class BrokenTilesPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

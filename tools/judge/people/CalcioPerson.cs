@@ -1,7 +1,7 @@
 using Corvane.Lumira.Calcio;
 
 /// <summary>Runs behind the ball with whoever is nearest to it. When it flies at their own goal, they think of the keeper.</summary>
-[Plays("12_CALCIO")]
+[Plays("57_CALCIO")]
 internal sealed class CalcioPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

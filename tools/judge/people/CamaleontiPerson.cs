@@ -4,7 +4,7 @@ using Corvane.Lumira.Camaleonti;
 /// Hunts by tapping where the dragonfly will be when the tongue arrives. Flies about without a plan that could be foreseen,
 /// and away from a tongue on seeing where it goes.
 /// </summary>
-[Plays("8_CAMALEONTI")]
+[Plays("22_CAMALEONTI")]
 internal sealed class CamaleontiPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

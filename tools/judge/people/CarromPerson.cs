@@ -1,7 +1,7 @@
 using Corvane.Lumira.Carrom;
 
 /// <summary>Looks for a puck with a free way into a pocket, slides the striker behind it and sends it there.</summary>
-[Plays("10_CARROM")]
+[Plays("26_CARROM")]
 internal sealed class CarromPerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels.</summary>

@@ -2,7 +2,7 @@ using Corvane.Lumira.Chess2;
 using Corvane.Lumira.Chess2.Engine;
 
 /// <summary>Looks a few moves ahead, as the computer does, but forgets now and then that the other side moves, too.</summary>
-[Plays("10_CHESS2")]
+[Plays("32_CHESS2")]
 internal sealed class Chess2Person(Seat seat) : Person(seat)
 {
     private const int Foresight = 2;

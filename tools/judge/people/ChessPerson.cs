@@ -1,7 +1,7 @@
 using Corvane.Lumira.Scacchi;
 
 /// <summary>Takes what is worth most, does not leave pieces where they are taken, brings pawns forward and closes in on the king.</summary>
-[Plays("8_SCACCHI")]
+[Plays("5_SCACCHI")]
 internal sealed class ChessPerson(Seat seat) : Person(seat)
 {
     private const float PawnStep = 0.3f;

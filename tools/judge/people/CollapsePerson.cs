@@ -2,7 +2,7 @@ using Corvane.NPlayers.Collapse;
 using Corvane.Shared.NPlayers;
 
 /// <summary>Sees what a burst would take over and, often, what the rival could do then.</summary>
-[Plays("16_COLLAPSE")]
+[Plays("44_COLLAPSE")]
 internal sealed class CollapsePerson(Seat seat) : Person(seat)
 {
     public override bool CanAct => base.CanAct && Match.Choices.Any() && IsMine(Match._currentPlayerTurn);

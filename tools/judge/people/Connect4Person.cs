@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Connect4;
 
 /// <summary>Completes four, stops four, gives nothing away, and likes the middle.</summary>
-[Plays("11_CONNECT4")]
+[Plays("39_CONNECT4")]
 internal sealed class Connect4Person(Seat seat) : Person(seat)
 {
     public override bool CanAct => base.CanAct && Match.IsInputEnabled && IsMine(Match.CurrentTurn);

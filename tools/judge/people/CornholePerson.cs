@@ -1,7 +1,7 @@
 using Corvane.Lumira.Cornhole;
 
 /// <summary>Flicks each bag at the hole. With the keys it waits until the arrow should point there.</summary>
-[Plays("10_CORNHOLE")]
+[Plays("33_CORNHOLE")]
 internal sealed class CornholePerson(Seat seat) : Person(seat)
 {
     /// <summary>Speed of a flick, in units of the world a second.</summary>

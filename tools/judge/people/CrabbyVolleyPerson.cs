@@ -1,7 +1,7 @@
 using Corvane.Lumira.CrabbyVolley;
 
 /// <summary>Runs to where the ring shows that the ball will land. Their own shots they bend away from the rival, and then hurry back.</summary>
-[Plays("12_CRABBYVOLLEY")]
+[Plays("74_CRABBYVOLLEY")]
 internal sealed class CrabbyVolleyPerson(Seat seat) : Person(seat)
 {
     /// <summary>How far from the net they wait.</summary>

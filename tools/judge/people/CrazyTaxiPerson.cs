@@ -4,7 +4,7 @@ using Corvane.NPlayers.CrazyTaxi;
 /// Looks at the next row of cars, goes to the nearest free lane, and jumps where there is none. Now and then both looks at a
 /// row miss it.
 /// </summary>
-[Plays("15_CRAZYTAXI")]
+[Plays("69_CRAZYTAXI")]
 internal sealed class CrazyTaxiPerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels.</summary>

@@ -2,7 +2,7 @@ using Corvane.Lumira.Dama;
 using Corvane.Shared.NPlayers;
 
 /// <summary>Eats, does not offer itself to be eaten, brings men forward but guards the home row, and closes in with kings.</summary>
-[Plays("10_DAMA")]
+[Plays("23_DAMA")]
 internal sealed class DamaPerson(Seat seat) : Person(seat)
 {
     private const float Crown = 1.5f;

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Darts;
 
 /// <summary>Picks the best field that is not too much, and stops each line where it crosses the field's middle.</summary>
-[Plays("16_DARTS")]
+[Plays("46_DARTS")]
 internal sealed class DartsPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

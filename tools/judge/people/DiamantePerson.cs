@@ -1,7 +1,7 @@
 using Corvane.Lumira.Diamante;
 
 /// <summary>Grabs on seeing the case move aside, and now and then out of nerves.</summary>
-[Plays("10_DIAMANTE")]
+[Plays("29_DIAMANTE")]
 internal sealed class DiamantePerson(Seat seat) : Person(seat)
 {
     /// <summary>What can be seen of a movement, in the world's units.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.DiscoDance;
 
 /// <summary>Sees the records come and taps each on the beat, as well as they can. Some they overlook, and one hand has two pads.</summary>
-[Plays("8_DISCODANCE")]
+[Plays("21_DISCODANCE")]
 internal sealed class DiscoDancePerson(Seat seat) : Person(seat)
 {
     /// <summary>From the sheep, in the playfield's pixels: nobody's hand goes farther than it must.</summary>

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.DotsBoxes;
 
 /// <summary>Takes a box that lacks one side, and gives none away as long as that can be helped.</summary>
-[Plays("11_DOTSBOXES")]
+[Plays("40_DOTSBOXES")]
 internal sealed class DotsBoxesPerson(Seat seat) : Person(seat)
 {
     public override bool CanAct => base.CanAct && Match.IsInputActive && IsMine(Match._currentPlayerTurn);

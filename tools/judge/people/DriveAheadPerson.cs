@@ -4,7 +4,7 @@ using Corvane.NPlayers.DriveAhead;
 /// Drives at the other head with the front up, lets go before the car tips over backwards, backs off when the other front
 /// comes from above, and turns round before an edge.
 /// </summary>
-[Plays("14_DRIVEAHEAD")]
+[Plays("49_DRIVEAHEAD")]
 internal sealed class DriveAheadPerson(Seat seat) : Person(seat)
 {
     private const float Foresight = 0.15f;

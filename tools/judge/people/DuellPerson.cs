@@ -1,7 +1,7 @@
 using Corvane.Lumira.Duell;
 
 /// <summary>Swings at what is taken for a fruit, once for each thing that appears.</summary>
-[Plays("10_DUELL")]
+[Plays("35_DUELL")]
 internal sealed class DuellPerson(Seat seat) : Person(seat)
 {
     private SceneObject? item;

@@ -4,7 +4,7 @@ using Corvane.NPlayers.Find;
 /// Takes one garment after the other and looks for it in the neighbour's machine. The twin may be overlooked, and now and then
 /// something else is taken for it.
 /// </summary>
-[Plays("15_FIND")]
+[Plays("99_FIND")]
 internal sealed class FindPerson(Seat seat) : Person(seat)
 {
     /// <summary>How many of those who don't notice everything see a twin where there is none.</summary>

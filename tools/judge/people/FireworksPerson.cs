@@ -1,7 +1,7 @@
 using Corvane.Lumira.Fireworks;
 
 /// <summary>Waits until the rocket should point at the other house.</summary>
-[Plays("12_FIREWORKS")]
+[Plays("94_FIREWORKS")]
 internal sealed class FireworksPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

@@ -4,7 +4,7 @@ using Corvane.Lumira.Fishing;
 /// Casts at a fish, rather at one that the rival has charmed, and tugs it home: whenever it falls behind, they wait for it. With
 /// no fish behind the lure, they draw it past the next one.
 /// </summary>
-[Plays("12_FISHING", FilmedSeed = 3)]
+[Plays("86_FISHING", FilmedSeed = 3)]
 internal sealed class FishingPerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.FlappyDunk;
 
 /// <summary>Knows how far a flap carries, and makes the one that drops the bat into the next hoop, or the one before it.</summary>
-[Plays("10_FLAPPYDUNK")]
+[Plays("24_FLAPPYDUNK")]
 internal sealed class FlappyDunkPerson(Seat seat) : Person(seat)
 {
     /// <summary>How far beside a hoop's middle a bat may fall, they think.</summary>

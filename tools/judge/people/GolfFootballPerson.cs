@@ -1,7 +1,7 @@
 using Corvane.NPlayers.GolfFootball;
 
 /// <summary>Stops the arrow where the hole should be when the ball gets there, and lets go of a ring that is nearly full.</summary>
-[Plays("16_GOLFFOOTBALL")]
+[Plays("45_GOLFFOOTBALL")]
 internal sealed class GolfFootballPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

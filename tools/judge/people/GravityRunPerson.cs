@@ -1,7 +1,7 @@
 using Corvane.NPlayers.GravityRun;
 
 /// <summary>Looks along the wall that their gecko runs on, and leaps in time before what ends it or stands on it.</summary>
-[Plays("15_GRAVITYRUN")]
+[Plays("77_GRAVITYRUN")]
 internal sealed class GravityRunPerson(Seat seat) : Person(seat)
 {
     /// <summary>How far they look, and in which steps.</summary>

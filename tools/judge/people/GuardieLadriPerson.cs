@@ -1,7 +1,7 @@
 using Corvane.Lumira.GuardieLadri;
 
 /// <summary>As a guard, runs to where the thief will be. As a thief, goes for money, and runs from guard and light.</summary>
-[Plays("12_GUARDIELADRI")]
+[Plays("87_GUARDIELADRI")]
 internal sealed class GuardieLadriPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

@@ -1,7 +1,7 @@
 using Corvane.Lumira.HammerHit;
 
 /// <summary>Strikes to the arm's beat, once they have seen it pass upright.</summary>
-[Plays("8_HAMMERHIT")]
+[Plays("14_HAMMERHIT")]
 internal sealed class HammerHitPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds from deciding to the strike.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.HappyBirds;
 
 /// <summary>Looks for a gap in the spikes every now and then, and flaps whenever the bird is about to sink below it.</summary>
-[Plays("8_HAPPYBIRDS")]
+[Plays("19_HAPPYBIRDS")]
 internal sealed class HappyBirdsPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the middle of the gap to where a flap keeps the bird in it.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.HotPotato;
 
 /// <summary>Lets go at the moment in which the holder should face the next one.</summary>
-[Plays("8_HOTPOTATO")]
+[Plays("17_HOTPOTATO")]
 internal sealed class HotPotatoPerson(Seat seat) : Person(seat)
 {
     /// <summary>Degrees past the next one at which it still seems worth a try.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.HungryHippos;
 
 /// <summary>Lets the beak out when what swims before it is worth it. Now and then a fish is overlooked.</summary>
-[Plays("12_HUNGRYHIPPOS")]
+[Plays("88_HUNGRYHIPPOS")]
 internal sealed class HungryHipposPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds from the decision until the beak is half-way out.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.KingYard;
 
 /// <summary>Chases the crown, runs away with it, and drinks what lies near.</summary>
-[Plays("12_KINGYARD")]
+[Plays("91_KINGYARD")]
 internal sealed class KingYardPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

@@ -1,7 +1,7 @@
 using Corvane.Lumira.KnifeHit;
 
 /// <summary>Tosses when a gap comes by, and takes narrower ones the longer it waits, in the end any.</summary>
-[Plays("8_KNIFEHIT")]
+[Plays("3_KNIFEHIT")]
 internal sealed class KnifeHitPerson(Seat seat) : Person(seat)
 {
     private const float FlightTime = 0.12f;

@@ -2,7 +2,7 @@ using Corvane.NPlayers.Ludo;
 using Corvane.Shared.NPlayers;
 
 /// <summary>Catches whom they can, flees from whoever is close behind, and otherwise brings the foremost jack home.</summary>
-[Plays("13_LUDO")]
+[Plays("56_LUDO")]
 internal sealed class LudoPerson(Seat seat) : Person(seat)
 {
     private static LudoController Match => Game.Get<LudoController>()!;

@@ -4,7 +4,7 @@ using Corvane.Lumira.LumberjackChop;
 /// Reads one branch after the other as they come down, goes to the free side, and bites there until the next one is near.
 /// Now and then both looks at a branch miss it.
 /// </summary>
-[Plays("8_LUMBERJACK")]
+[Plays("15_LUMBERJACK")]
 internal sealed class LumberjackPerson(Seat seat) : Person(seat)
 {
     /// <summary>Nobody takes the hand farther from the middle than this, in the playfield's pixels.</summary>

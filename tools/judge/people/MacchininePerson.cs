@@ -1,7 +1,7 @@
 using Corvane.Lumira.Macchinina;
 
 /// <summary>Holds a way for a while, towards the road that lies ahead then.</summary>
-[Plays("12_MACCHININE")]
+[Plays("55_MACCHININE")]
 internal sealed class MacchininePerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Mancala;
 
 /// <summary>Looks one move ahead: another move, a robbery, and what the own store gains.</summary>
-[Plays("11_MANCALA")]
+[Plays("41_MANCALA")]
 internal sealed class MancalaPerson(Seat seat) : Person(seat)
 {
     public override bool CanAct => base.CanAct && IsMine(Match.currentPlayer);

@@ -1,7 +1,7 @@
 using Corvane.Lumira.MathGame;
 
 /// <summary>Works the sum out, which takes longer the larger it is, and looks again before pressing. Now and then both looks miss.</summary>
-[Plays("8_MATH")]
+[Plays("12_MATH")]
 internal sealed class MathPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds for the smallest step of a sum: who is slow at every choice is slow at sums.</summary>

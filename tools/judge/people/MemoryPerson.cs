@@ -1,7 +1,7 @@
 using Corvane.Lumira.Memory;
 
 /// <summary>Remembers the last things that were turned up.</summary>
-[Plays("10_MEMORY")]
+[Plays("36_MEMORY")]
 internal sealed class MemoryPerson(Seat seat) : Person(seat)
 {
     /// <summary>How many of those who don't notice everything lose a card from their mind with each new one that they see.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Minigolf;
 
 /// <summary>Knows the way that each course wants, and pulls until the line points there as far as they can tell.</summary>
-[Plays("12_MINIGOLF")]
+[Plays("60_MINIGOLF")]
 internal sealed class MinigolfPerson(Seat seat) : Person(seat)
 {
     /// <summary>Units by which they misjudge where the ball will go at the far end.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Pinball;
 
 /// <summary>Lifts the beaks when the ball comes down on them.</summary>
-[Plays("10_PINBALL")]
+[Plays("28_PINBALL")]
 internal sealed class PinballPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the middle: where the ball seems to be when it is time. It falls faster than it looks.</summary>

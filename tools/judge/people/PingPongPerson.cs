@@ -1,7 +1,7 @@
 using Corvane.NPlayers.PingPong;
 
 /// <summary>Waits behind their end of the table, runs to where the ball will come, and swings into it.</summary>
-[Plays("17_PINGPONG")]
+[Plays("67_PINGPONG")]
 internal sealed class PingPongPerson(Seat seat) : Person(seat)
 {
     private const float Waiting = 16.5f;

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Pinguini;
 
 /// <summary>Slides at the fish that is soonest reached, past the hole where that is in the way, and again as soon as that is gone or missed.</summary>
-[Plays("12_PINGUINI")]
+[Plays("80_PINGUINI")]
 internal sealed class PinguiniPerson(Seat seat) : Person(seat)
 {
     /// <summary>How far a thumb pulls, in the playfield's pixels.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Pirati;
 
 /// <summary>Holds the umbrella where the ball that arrives first will cross its line.</summary>
-[Plays("12_PIRATI")]
+[Plays("93_PIRATI")]
 internal sealed class PiratiPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the middle to where balls bounce.</summary>

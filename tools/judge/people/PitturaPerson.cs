@@ -1,7 +1,7 @@
 using Corvane.Lumira.Pittura;
 
 /// <summary>Rolls where much isn't painted in their colour yet, and fetches tins that are near.</summary>
-[Plays("12_PITTURA")]
+[Plays("90_PITTURA")]
 internal sealed class PitturaPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

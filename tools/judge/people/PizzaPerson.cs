@@ -2,7 +2,7 @@ using Corvane.Lumira.Pizza;
 using static Corvane.Lumira.Pizza.IngredientePizza;
 
 /// <summary>Looks at each topping of the order twice, fills the places from the near ones to the far ones, and rings. What was overlooked is guessed.</summary>
-[Plays("8_PIZZA")]
+[Plays("16_PIZZA")]
 internal sealed class PizzaPerson(Seat seat) : Person(seat)
 {
     private TipoIngredientePizza[] order = [];

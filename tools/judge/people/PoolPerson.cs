@@ -1,7 +1,7 @@
 using Corvane.Lumira.Pool;
 
 /// <summary>Looks for the ball that is easiest to pot, and pulls until the line points where the white ball has to meet it.</summary>
-[Plays("12_POOL")]
+[Plays("54_POOL")]
 internal sealed class PoolPerson(Seat seat) : Person(seat)
 {
     /// <summary>Units by which they misjudge where the white ball has to meet another.</summary>

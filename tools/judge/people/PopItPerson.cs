@@ -1,7 +1,7 @@
 using Corvane.Lumira.PopIt;
 
 /// <summary>Pops any run, until one long run is left: then it leaves an odd number of lone bubbles.</summary>
-[Plays("8_POPIT")]
+[Plays("6_POPIT")]
 internal sealed class PopItPerson(Seat seat) : Person(seat)
 {
     private static PopItGameController PopIt => PopItGameController.Instance;

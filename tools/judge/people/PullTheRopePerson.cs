@@ -1,7 +1,7 @@
 using Corvane.Lumira.PullTheRope;
 
 /// <summary>Taps one spot as fast as the hand goes.</summary>
-[Plays("10_PULLTHEROPE")]
+[Plays("31_PULLTHEROPE")]
 internal sealed class PullTheRopePerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds between two taps of a fresh hand that has all the skill there is.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Rane;
 
 /// <summary>Jumps when the frog should look at a pad behind an insect or, after a while, at any pad.</summary>
-[Plays("10_RANE")]
+[Plays("37_RANE")]
 internal sealed class RanePerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

@@ -1,7 +1,7 @@
 using Corvane.Lumira.RedHands;
 
 /// <summary>Slaps after a pause that nobody can foresee, and pulls away on seeing the other paw move, or out of nerves.</summary>
-[Plays("8_REDHANDS")]
+[Plays("11_REDHANDS")]
 internal sealed class RedHandsPerson(Seat seat) : Person(seat)
 {
     /// <summary>What can be seen of a movement, in the world's units.</summary>

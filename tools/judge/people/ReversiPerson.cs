@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Reversi;
 
 /// <summary>Likes corners, hates the squares beside them, and turns many.</summary>
-[Plays("11_REVERSI")]
+[Plays("42_REVERSI")]
 internal sealed class ReversiPerson(Seat seat) : Person(seat)
 {
     public override bool CanAct => base.CanAct && Match.Choices.Any() && IsMine(Match.CurrentPlayer);

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Rigori;
 
 /// <summary>Kicks anywhere into the goal. In goal it waits to see where the ball goes, or else trusts its luck as that is kicked.</summary>
-[Plays("12_RIGORI")]
+[Plays("63_RIGORI")]
 internal sealed class RigoriPerson(Seat seat) : Person(seat)
 {
     /// <summary>Degrees from straight up, as far as nobody flicks too flatly.</summary>

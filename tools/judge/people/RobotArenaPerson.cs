@@ -1,7 +1,7 @@
 using Corvane.Lumira.Robot;
 
 /// <summary>Drives to a place where nothing hurts; among such places, to one near the rival.</summary>
-[Plays("12_ROBOTARENA")]
+[Plays("79_ROBOTARENA")]
 internal sealed class RobotArenaPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

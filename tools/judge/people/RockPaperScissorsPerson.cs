@@ -2,7 +2,7 @@ using Corvane.Lumira.RockPaperScissors;
 using static Corvane.Lumira.RockPaperScissors.RockPaperScissorsController;
 
 /// <summary>Looks at the other side's card and takes the one that beats it, until it is too late.</summary>
-[Plays("8_ROCKPAPER")]
+[Plays("13_ROCKPAPER")]
 internal sealed class RockPaperScissorsPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the middle of a card: nearer to its edge they could miss it.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Rubasoldi;
 
 /// <summary>Takes what is worth most and not on its way home yet, and drags it to the own bin.</summary>
-[Plays("8_RUBASOLDI")]
+[Plays("20_RUBASOLDI")]
 internal sealed class RubasoldiPerson(Seat seat) : Person(seat)
 {
     private const float ReachingTime = 0.2f;

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.RudeRace;
 
 /// <summary>Looks at what comes next, chooses a side to pass it, and kicks the trolley whenever it rolls the wrong way or too near to a shelf.</summary>
-[Plays("17_RUDERACE")]
+[Plays("75_RUDERACE")]
 internal sealed class RudeRacePerson(Seat seat) : Person(seat)
 {
     /// <summary>From the middle of an obstacle to where they feel safe.</summary>

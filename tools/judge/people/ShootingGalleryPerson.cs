@@ -1,7 +1,7 @@
 using Corvane.NPlayers.ShootingGallery;
 
 /// <summary>Picks a cable car, stops the sight at its height, and shoots when the two should meet.</summary>
-[Plays("15_SHOOTINGGALLERY")]
+[Plays("100_SHOOTINGGALLERY")]
 internal sealed class ShootingGalleryPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

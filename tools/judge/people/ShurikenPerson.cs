@@ -1,7 +1,7 @@
 using Corvane.Lumira.Shuriken;
 
 /// <summary>Throws the star at one of the canes that still stand, and grabs at it once when it comes.</summary>
-[Plays("12_SHURIKEN")]
+[Plays("101_SHURIKEN")]
 internal sealed class ShurikenPerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels a second.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.SlidingPuzzle;
 
 /// <summary>Mends the picture row by row, as people do, and sometimes pushes any piece while they look for the way.</summary>
-[Plays("8_SLIDINGPUZZLE")]
+[Plays("18_SLIDINGPUZZLE")]
 internal sealed class SlidingPuzzlePerson(Seat seat) : Person(seat)
 {
     private static SlidingPuzzleLayoutOrganizer Board => SlidingPuzzleLayoutOrganizer.Instance;

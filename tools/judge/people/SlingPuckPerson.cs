@@ -4,7 +4,7 @@ using Corvane.NPlayers.SlingPuck;
 /// Takes the clock that stands before the gap, or else the nearest one, pulls it back and lets go. With the keys they take
 /// whichever the glove goes to.
 /// </summary>
-[Plays("16_SLINGPUCK")]
+[Plays("48_SLINGPUCK")]
 internal sealed class SlingPuckPerson(Seat seat) : Person(seat)
 {
     /// <summary>Speed of the fastest clock that anybody tries to catch, in the world.</summary>

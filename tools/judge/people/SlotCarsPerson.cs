@@ -4,7 +4,7 @@ using Corvane.NPlayers.SlotCars;
 /// Lets go before each bend, and holds again as soon as the car won't get too fast before its end. Now and then they forget
 /// a bend, and let go only when the car whines in it.
 /// </summary>
-[Plays("17_SLOTCARS")]
+[Plays("68_SLOTCARS")]
 internal sealed class SlotCarsPerson(Seat seat) : Person(seat)
 {
     /// <summary>The share of the bends that they don't think of, of what they miss elsewhere: every lap has the same ones.</summary>

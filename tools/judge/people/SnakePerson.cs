@@ -1,7 +1,7 @@
 using Corvane.Lumira.Snake;
 
 /// <summary>Turns where no scarf lies for a while, rather ahead than aside, and across the rival's way when there is a choice.</summary>
-[Plays("12_SNAKE")]
+[Plays("82_SNAKE")]
 internal sealed class SnakePerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

@@ -1,7 +1,7 @@
 using Corvane.Norvik.SoccerStars;
 
 /// <summary>Shoots with the disc that stands best behind the ball and has a free way.</summary>
-[Plays("16_SOCCERSTARS")]
+[Plays("10_SOCCERSTARS")]
 internal sealed class SoccerPerson(Seat seat) : Person(seat)
 {
     private const float Crowd = 0.5f;

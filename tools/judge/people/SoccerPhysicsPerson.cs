@@ -1,7 +1,7 @@
 using Corvane.NPlayers.SoccerPhysics;
 
 /// <summary>Leaps when the ball comes to where one of their figures will kick, and keeps the legs up until the next time.</summary>
-[Plays("17_SOCCER_PHYSICS")]
+[Plays("73_SOCCER_PHYSICS")]
 internal sealed class SoccerPhysicsPerson(Seat seat) : Person(seat)
 {
     /// <summary>From the press until the leg meets the ball.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Sottacqua;
 
 /// <summary>Swims to the height of the next way through, a little behind the middle of the view.</summary>
-[Plays("12_SOTTACQUA")]
+[Plays("81_SOTTACQUA")]
 internal sealed class SottacquaPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Spade;
 
 /// <summary>Takes the sword as soon as it lies there and throws it at one of the rival's targets.</summary>
-[Plays("12_SPADE")]
+[Plays("98_SPADE")]
 internal sealed class SpadePerson(Seat seat) : Person(seat)
 {
     /// <summary>In the playfield's pixels a second.</summary>

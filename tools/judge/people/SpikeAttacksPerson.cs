@@ -1,7 +1,7 @@
 using Corvane.NPlayers.SpikeAttacks;
 
 /// <summary>Runs behind a present as soon as they know which hedgehog woke up. Now and then they take it for another one.</summary>
-[Plays("17_SPIKEATTACKS")]
+[Plays("97_SPIKEATTACKS")]
 internal sealed class SpikeAttacksPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

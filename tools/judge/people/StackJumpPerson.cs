@@ -1,7 +1,7 @@
 using Corvane.NPlayers.StackJump;
 
 /// <summary>Hops when the book should arrive as they land.</summary>
-[Plays("17_STACKJUMP")]
+[Plays("95_STACKJUMP")]
 internal sealed class StackJumpPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds from the tap to the landing on a book.</summary>

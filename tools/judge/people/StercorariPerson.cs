@@ -1,7 +1,7 @@
 using Corvane.Lumira.Stercorari;
 
 /// <summary>Walks around the ball to its far side, and pushes it home.</summary>
-[Plays("12_STERCORARI")]
+[Plays("89_STERCORARI")]
 internal sealed class StercorariPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

@@ -1,7 +1,7 @@
 using Corvane.Lumira.Sumo;
 
 /// <summary>Pushes as fast as the hand goes.</summary>
-[Plays("10_SUMO")]
+[Plays("27_SUMO")]
 internal sealed class SumoPerson(Seat seat) : Person(seat)
 {
     /// <summary>Seconds between two taps of a fresh hand that has all the skill there is.</summary>

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Sushi;
 
 /// <summary>Follows the plate with their eyes, and taps when a piece should be in the ring as the chopsticks close. Some they let pass.</summary>
-[Plays("17_SUSHI")]
+[Plays("83_SUSHI")]
 internal sealed class SushiPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

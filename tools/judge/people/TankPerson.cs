@@ -1,7 +1,7 @@
 using Corvane.Lumira.Tank;
 
 /// <summary>Drives where the barrel still reaches the rival, but out of the way of corks and of what stands there.</summary>
-[Plays("12_TANK")]
+[Plays("72_TANK")]
 internal sealed class TankPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

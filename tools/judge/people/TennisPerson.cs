@@ -4,7 +4,7 @@ using Corvane.NPlayers.Tennis;
 /// Sees where the ball will come and flutters about there. With the last flap they try to meet it with the middle of the
 /// racket.
 /// </summary>
-[Plays("17_TENNIS")]
+[Plays("61_TENNIS")]
 internal sealed class TennisPerson(Seat seat) : Person(seat)
 {
     private const float Step = 0.02f;

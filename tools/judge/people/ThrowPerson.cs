@@ -4,7 +4,7 @@ using Corvane.NPlayers.Throw;
 /// Pulls as far as seems right for the distance. The ring where they let go last time helps with the next throw, as long as
 /// nobody has been thrown somewhere else.
 /// </summary>
-[Plays("14_THROW")]
+[Plays("50_THROW")]
 internal sealed class ThrowPerson(Seat seat) : Person(seat)
 {
     /// <summary>How wrong the first throw's speed is, in shares of a judged speed's error.</summary>

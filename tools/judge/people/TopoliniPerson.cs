@@ -3,7 +3,7 @@ using Corvane.Lumira.Topolini;
 /// <summary>
 /// Runs when the mouse will look at the cheese, until it is eaten or missed, and out of every shadow that they notice in time.
 /// </summary>
-[Plays("12_TOPOLINI")]
+[Plays("85_TOPOLINI")]
 internal sealed class TopoliniPerson(Seat seat) : Person(seat)
 {
     private const float FrameOfTheTouch = 0.02f;

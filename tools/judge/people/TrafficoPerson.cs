@@ -4,7 +4,7 @@ using Corvane.Lumira.Traffico;
 /// Gets out of the traffic's way first. Else it drives at the rival from the middle of the road, to shove it over the edge,
 /// and goes back to the middle when the rival is farther inside.
 /// </summary>
-[Plays("12_TRAFFICO", FilmedSeed = 4)]
+[Plays("76_TRAFFICO", FilmedSeed = 4)]
 internal sealed class TrafficoPerson(Seat seat) : Person(seat)
 {
     private const float StickReach = 100;

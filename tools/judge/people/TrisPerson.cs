@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Tris;
 
 /// <summary>Completes a line, stops one, or begins one.</summary>
-[Plays("11_TRIS")]
+[Plays("1_TRIS")]
 internal sealed class TrisPerson(Seat seat) : Person(seat)
 {
     protected override float Thinking => 0.6f;

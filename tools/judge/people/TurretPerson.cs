@@ -4,7 +4,7 @@ using Corvane.Lumira.Turret;
 /// Stops the barrel wherever it is, and lets go at the power that seems right for it. Every ball shows how wrong that was,
 /// so the next one comes nearer.
 /// </summary>
-[Plays("10_TURRET")]
+[Plays("25_TURRET")]
 internal sealed class TurretPerson(Seat seat) : Person(seat)
 {
     /// <summary>How wrong the first shot is, in shares of a judged speed's error.</summary>

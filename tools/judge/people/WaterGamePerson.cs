@@ -4,7 +4,7 @@ using Corvane.Lumira.WaterGame;
 /// Lifts balls, then follows one that is above the hoop: pushes it back when it will miss, and keeps the hands still when it
 /// will fall in.
 /// </summary>
-[Plays("12_WATERGAME")]
+[Plays("70_WATERGAME")]
 internal sealed class WaterGamePerson(Seat seat) : Person(seat)
 {
     /// <summary>Height of the rim above the middle of the tank.</summary>

@@ -1,7 +1,7 @@
 using Corvane.Lumira.WhackAMole;
 
 /// <summary>Hits the moles with the own cap as soon as they are seen; now and then a wrong one, too.</summary>
-[Plays("10_WHACKAMOLE")]
+[Plays("34_WHACKAMOLE")]
 internal sealed class WhackAMolePerson(Seat seat) : Person(seat)
 {
     /// <summary>How far a cap must have come up, in the world's units.</summary>

@@ -4,7 +4,7 @@ using Corvane.NPlayers.Wheelie;
 /// Gives gas until the front wheel comes to the lower third of the arc, lets go, and brakes when it is about to rise beyond. Now
 /// and then they see too late that it does.
 /// </summary>
-[Plays("15_WHEELIE")]
+[Plays("78_WHEELIE")]
 internal sealed class WheeliePerson(Seat seat) : Person(seat)
 {
     /// <summary>How far ahead they think, in seconds, before they brake.</summary>

@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Wrestle;
 
 /// <summary>Knows that whoever comes near in leaps is easily hit: lets the other one come, as long as patience lasts.</summary>
-[Plays("14_WRESTLE")]
+[Plays("51_WRESTLE")]
 internal sealed class WrestlePerson(Seat seat) : Person(seat)
 {
     /// <summary>Between the two bodies.</summary>

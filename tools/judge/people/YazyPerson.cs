@@ -1,7 +1,7 @@
 using Corvane.NPlayers.Yazy;
 
 /// <summary>Keeps the most frequent face and rolls again, then takes the row that gets more than it usually does.</summary>
-[Plays("13_YAZY")]
+[Plays("4_YAZY")]
 internal sealed class YazyPerson(Seat seat) : Person(seat)
 {
     /// <summary>What a hand usually brings in each category.</summary>

@@ -26,7 +26,7 @@ internal static partial class AnimalTowerTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "14_ANIMALTOWER",
+        id = "52_ANIMALTOWER",
         prefabName = "AnimalTower",
         nome = new StringaTradotta("Animal Tower"),
         descrizione = new StringaTradotta("Pile up the sleepers. Whoever wakes them loses."),
@@ -38,7 +38,7 @@ internal static partial class AnimalTowerTemplate
     [CatalogueEntry]
     private static Gioco MuddleEntry() => new()
     {
-        id = "14_ANIMALTOWER_BRAINROT",
+        id = "53_ANIMALTOWER_BRAINROT",
         prefabName = "AnimalTower",
         nome = new StringaTradotta("Muddle Tower"),
         descrizione = new StringaTradotta("Half animal, half household. Pile them up anyway."),

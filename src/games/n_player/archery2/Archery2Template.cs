@@ -27,7 +27,7 @@ internal static partial class Archery2Template
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "16_ARCHERY2",
+        id = "47_ARCHERY2",
         prefabName = "Archery2",
         nome = new StringaTradotta("Windy Archery"),
         descrizione = new StringaTradotta("Hit the bedsheet. The cloud is against it."),

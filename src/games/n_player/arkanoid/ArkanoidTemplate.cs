@@ -18,7 +18,7 @@ internal static class ArkanoidTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_ARKANOID",
+        id = "9_ARKANOID",
         prefabName = "Arkanoid",
         nome = new StringaTradotta("Brick Guards"),
         descrizione = new StringaTradotta("Two balls, twelve guards, and nobody asked the bricks."),

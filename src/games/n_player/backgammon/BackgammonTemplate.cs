@@ -12,7 +12,7 @@ internal static class BackgammonTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "13_BACKGAMMON",
+        id = "58_BACKGAMMON",
         prefabName = "Backgammon",
         nome = new StringaTradotta("Backgammon"),
         descrizione = new StringaTradotta("Two in a tent tell ghost stories. One alone believes them."),

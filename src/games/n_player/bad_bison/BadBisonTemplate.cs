@@ -38,7 +38,7 @@ internal static partial class BadBisonTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_BADBISON",
+        id = "92_BADBISON",
         prefabName = "BadBison",
         nome = new StringaTradotta("Bison Jump"),
         descrizione = new StringaTradotta("The bus is late. The bison isn’t."),

@@ -23,7 +23,7 @@ internal static partial class BallHitTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_BALLHIT",
+        id = "71_BALLHIT",
         prefabName = "BallHit",
         nome = new StringaTradotta("Beach Blast"),
         descrizione = new StringaTradotta("Rubber ducks get dizzy, too. And dizzy ducks spit."),

@@ -39,7 +39,7 @@ internal static partial class BattleshipTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "11_BATTLESHIP",
+        id = "43_BATTLESHIP",
         prefabName = "Battleship",
         nome = new StringaTradotta("Bath Battle"),
         descrizione = new StringaTradotta("Bath toys hide under the foam. If it squeaks, you have hit one."),

@@ -23,7 +23,7 @@ internal static partial class BrokenTilesTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_BROKENTILES",
+        id = "102_BROKENTILES",
         prefabName = "BrokenTiles",
         nome = new StringaTradotta("Thin Ice"),
         descrizione = new StringaTradotta("Whoever falls in may at least drink it."),

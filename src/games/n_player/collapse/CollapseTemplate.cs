@@ -20,7 +20,7 @@ internal static class CollapseTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "16_COLLAPSE",
+        id = "44_COLLAPSE",
         prefabName = "Collapse",
         nome = new StringaTradotta("Popcorn Panic"),
         descrizione = new StringaTradotta("Popcorn is catching: one cup pops, and its neighbours change sides."),

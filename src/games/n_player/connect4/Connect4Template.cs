@@ -20,7 +20,7 @@ internal static class Connect4Template
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "11_CONNECT4",
+        id = "39_CONNECT4",
         prefabName = "Connect4",
         nome = new StringaTradotta("Four in a Row"),
         descrizione = new StringaTradotta("Tins and cartons drop onto each other’s heads. Nobody says sorry."),

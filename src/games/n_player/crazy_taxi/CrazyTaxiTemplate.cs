@@ -34,7 +34,7 @@ internal static partial class CrazyTaxiTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "15_CRAZYTAXI",
+        id = "69_CRAZYTAXI",
         prefabName = "CrazyTaxi",
         nome = new StringaTradotta("Taxi Rush"),
         descrizione = new StringaTradotta("Your passenger has an ice cream. Until you brake."),

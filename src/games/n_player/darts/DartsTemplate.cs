@@ -22,7 +22,7 @@ internal static class DartsTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "16_DARTS",
+        id = "46_DARTS",
         prefabName = "Darts",
         nome = new StringaTradotta("Kiwi Darts"),
         descrizione = new StringaTradotta("Kiwis cannot fly. You throw them."),

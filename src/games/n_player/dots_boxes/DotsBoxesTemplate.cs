@@ -28,7 +28,7 @@ internal static class DotsBoxesTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "11_DOTSBOXES",
+        id = "40_DOTSBOXES",
         prefabName = "DotsBoxes",
         nome = new StringaTradotta("Dots and Boxes"),
         descrizione = new StringaTradotta("One wall each. Whoever builds the last one moves in."),

@@ -21,7 +21,7 @@ internal static partial class DriveAheadTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "14_DRIVEAHEAD",
+        id = "49_DRIVEAHEAD",
         prefabName = "DriveAhead",
         nome = new StringaTradotta("Hard Hats"),
         descrizione = new StringaTradotta("The hats are far too small, and help nobody."),

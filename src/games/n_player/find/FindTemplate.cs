@@ -30,7 +30,7 @@ internal static partial class FindTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "15_FIND",
+        id = "99_FIND",
         prefabName = "Find",
         nome = new StringaTradotta("Spot the Twin"),
         descrizione = new StringaTradotta("The lost sock is in the neighbour’s washing machine."),

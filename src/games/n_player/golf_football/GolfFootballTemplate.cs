@@ -34,7 +34,7 @@ internal static class GolfFootballTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "16_GOLFFOOTBALL",
+        id = "45_GOLFFOOTBALL",
         prefabName = "GolfFootball",
         nome = new StringaTradotta("Badger Golf"),
         descrizione = new StringaTradotta("Kick it into the hole, if the badger leaves it where it is."),

@@ -42,7 +42,7 @@ internal static partial class GravityRunTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "15_GRAVITYRUN",
+        id = "77_GRAVITYRUN",
         prefabName = "GravityRun",
         nome = new StringaTradotta("Flip Run"),
         descrizione = new StringaTradotta("Room service came on foot. On four of them. On the ceiling."),

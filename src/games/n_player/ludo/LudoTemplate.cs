@@ -15,7 +15,7 @@ internal static class LudoTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "13_LUDO",
+        id = "56_LUDO",
         prefabName = "Ludo",
         nome = new StringaTradotta("Ludo"),
         descrizione = new StringaTradotta("Every jack wants out of its box. Every rival wants it back in."),

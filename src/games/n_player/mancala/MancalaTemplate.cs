@@ -34,7 +34,7 @@ internal static class MancalaTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "11_MANCALA",
+        id = "41_MANCALA",
         prefabName = "Mancala",
         nome = new StringaTradotta("Mancala"),
         descrizione = new StringaTradotta("Two forgetful squirrels bury acorns everywhere, even next door."),

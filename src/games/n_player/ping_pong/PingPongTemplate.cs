@@ -21,7 +21,7 @@ internal static partial class PingPongTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_PINGPONG",
+        id = "67_PINGPONG",
         prefabName = "PingPong",
         nome = new StringaTradotta("Table Tennis"),
         descrizione = new StringaTradotta("The net is a dachshund. It would love to play, too."),

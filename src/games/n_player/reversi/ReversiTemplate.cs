@@ -13,7 +13,7 @@ internal static class ReversiTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "11_REVERSI",
+        id = "42_REVERSI",
         prefabName = "Reversi",
         nome = new StringaTradotta("Turncoats"),
         descrizione = new StringaTradotta("Every pebble has two faces. Both look innocent."),

@@ -39,7 +39,7 @@ internal static partial class RudeRaceTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_RUDERACE",
+        id = "75_RUDERACE",
         prefabName = "RudeRace",
         nome = new StringaTradotta("Rude Trolleys"),
         descrizione = new StringaTradotta("Every trolley has one bad wheel. Yours has found you."),

@@ -30,7 +30,7 @@ internal static partial class ShootingGalleryTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "15_SHOOTINGGALLERY",
+        id = "100_SHOOTINGGALLERY",
         prefabName = "ShootingGallery",
         nome = new StringaTradotta("Tin Can Alps"),
         descrizione = new StringaTradotta("Sardines on holiday. They brought their own cable cars."),

@@ -26,7 +26,7 @@ internal static partial class SlingPuckTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "16_SLINGPUCK",
+        id = "48_SLINGPUCK",
         prefabName = "SlingPuck",
         nome = new StringaTradotta("Let Me Sleep"),
         descrizione = new StringaTradotta("Sling every alarm clock to the other side, and sleep."),

@@ -27,7 +27,7 @@ internal static partial class SlotCarsTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_SLOTCARS",
+        id = "68_SLOTCARS",
         prefabName = "SlotCars",
         nome = new StringaTradotta("Slot Cars"),
         descrizione = new StringaTradotta("Whoever takes a bend too fast lands in the soup."),

@@ -31,7 +31,7 @@ internal static class SnakeLaddersTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "13_SNAKELADDERS",
+        id = "59_SNAKELADDERS",
         prefabName = "SnakeLadders",
         nome = new StringaTradotta("Snakes and Ladders"),
         descrizione = new StringaTradotta("A flying carpet, two cushions, and snakes with an appetite."),

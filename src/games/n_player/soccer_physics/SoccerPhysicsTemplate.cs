@@ -34,7 +34,7 @@ internal static partial class SoccerPhysicsTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_SOCCER_PHYSICS",
+        id = "73_SOCCER_PHYSICS",
         prefabName = "SoccerPhysics",
         nome = new StringaTradotta("Wobble Football"),
         descrizione = new StringaTradotta("Always falling, never down. Five sports, and good at none."),

@@ -13,7 +13,7 @@ internal static class SoccerTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "16_SOCCERSTARS",
+        id = "10_SOCCERSTARS",
         prefabName = "Soccer",
         nome = new StringaTradotta("Disc Football"),
         descrizione = new StringaTradotta("Ten players, one ball, and not a leg between them."),

@@ -31,7 +31,7 @@ internal static partial class SpikeAttacksTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_SPIKEATTACKS",
+        id = "97_SPIKEATTACKS",
         prefabName = "SpikeAttacks",
         nome = new StringaTradotta("Spike Storm"),
         descrizione = new StringaTradotta("The hedgehogs love balloons. They only want a hug."),

@@ -28,7 +28,7 @@ internal static class StackJumpTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_STACKJUMP",
+        id = "95_STACKJUMP",
         prefabName = "StackJump",
         nome = new StringaTradotta("Stack Jump"),
         descrizione = new StringaTradotta("The pile of unread books grows. As piles do."),

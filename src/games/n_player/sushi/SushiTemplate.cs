@@ -24,7 +24,7 @@ internal static partial class SushiTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_SUSHI",
+        id = "83_SUSHI",
         prefabName = "Sushi",
         nome = new StringaTradotta("Sushi Spin"),
         descrizione = new StringaTradotta("Nobody asked the wasabi whether it likes carousels."),

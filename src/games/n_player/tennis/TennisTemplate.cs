@@ -31,7 +31,7 @@ internal static partial class TennisTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "17_TENNIS",
+        id = "61_TENNIS",
         prefabName = "Tennis",
         nome = new StringaTradotta("Jump Tennis"),
         descrizione = new StringaTradotta("Pigs might fly. These two have a match to win."),

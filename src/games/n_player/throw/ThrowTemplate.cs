@@ -24,7 +24,7 @@ internal static class ThrowTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "14_THROW",
+        id = "50_THROW",
         prefabName = "Throw",
         nome = new StringaTradotta("Snowball Fight"),
         descrizione = new StringaTradotta("Throw over the hill. A snowman that is hit has to collect himself."),

@@ -7,7 +7,7 @@ internal static class TrisTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "11_TRIS",
+        id = "1_TRIS",
         prefabName = "Tris",
         nome = new StringaTradotta("Tic-Tac-Toe"),
         descrizione = new StringaTradotta("The oldest quarrel in the world, now with faces."),

@@ -31,7 +31,7 @@ internal static partial class WheelieTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "15_WHEELIE",
+        id = "78_WHEELIE",
         prefabName = "Wheelie",
         nome = new StringaTradotta("Wheelie"),
         descrizione = new StringaTradotta("A wedding cake, a moped, and a gull that believes in you."),

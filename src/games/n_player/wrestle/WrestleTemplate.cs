@@ -18,7 +18,7 @@ internal static class WrestleTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "14_WRESTLE",
+        id = "51_WRESTLE",
         prefabName = "Wrestle",
         nome = new StringaTradotta("Wobble Wrestling"),
         descrizione = new StringaTradotta("Fresh from the hairdresser. Mind the hairdo!"),

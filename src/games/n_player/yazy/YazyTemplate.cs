@@ -18,7 +18,7 @@ internal static class YazyTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "13_YAZY",
+        id = "4_YAZY",
         prefabName = "Yazy",
         nome = new StringaTradotta("Five Dice"),
         descrizione = new StringaTradotta("Roll, keep the best, and blame the dice for the rest."),

@@ -30,7 +30,7 @@ internal static class SlidingPuzzleTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_SLIDINGPUZZLE",
+        id = "18_SLIDINGPUZZLE",
         prefabName = "SlidingPuzzle",
         nome = new StringaTradotta("Sliding Picture"),
         descrizione = new StringaTradotta("The sitter got hiccups, and went to pieces."),

@@ -23,7 +23,7 @@ internal static class AirHockeyTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_AIRHOCKEY",
+        id = "2_AIRHOCKEY",
         prefabName = "AirHockey",
         nome = new StringaTradotta("Air Hockey"),
         descrizione = new StringaTradotta("The puck never did anything to you. Hit it anyway."),

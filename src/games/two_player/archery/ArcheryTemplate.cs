@@ -19,7 +19,7 @@ internal static class ArcheryTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_ARCHERY",
+        id = "38_ARCHERY",
         prefabName = "Archery",
         nome = new StringaTradotta("Hen Hats"),
         descrizione = new StringaTradotta("Shoot the hats off the hens. Some stand nicely in a row."),

@@ -38,7 +38,7 @@ internal static partial class AstronaviTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_ASTRONAVI",
+        id = "7_ASTRONAVI",
         prefabName = "Astronavi",
         nome = new StringaTradotta("Star Dash"),
         descrizione = new StringaTradotta("One star, two rockets, and space is smaller than you think."),

@@ -28,7 +28,7 @@ internal static partial class BasketTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_BASKET",
+        id = "30_BASKET",
         prefabName = "Basket",
         nome = new StringaTradotta("Moose Basket"),
         descrizione = new StringaTradotta("Score, and the other moose has a ball up its nose."),

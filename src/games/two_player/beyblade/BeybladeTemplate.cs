@@ -26,7 +26,7 @@ internal static partial class BeybladeTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_BEYBLADE",
+        id = "84_BEYBLADE",
         prefabName = "Beyblade",
         nome = new StringaTradotta("Spinning Tops"),
         descrizione = new StringaTradotta("Two dizzy tops, one drum, and a cymbal for whoever falls."),

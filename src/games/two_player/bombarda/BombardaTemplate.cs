@@ -32,7 +32,7 @@ internal static partial class BombardaTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_BOMBARDA",
+        id = "96_BOMBARDA",
         prefabName = "Bombarda",
         nome = new StringaTradotta("Castle Cannon"),
         descrizione = new StringaTradotta("Knights in saucepans. You can hear every hit."),

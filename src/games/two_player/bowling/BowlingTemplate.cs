@@ -23,7 +23,7 @@ internal static partial class BowlingTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_BOWLING",
+        id = "8_BOWLING",
         prefabName = "Bowling",
         nome = new StringaTradotta("Bowling"),
         descrizione = new StringaTradotta("Ten birds in scarves stand very still. It won’t help them."),

@@ -10,7 +10,7 @@ internal static partial class CalcioTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_CALCIO",
+        id = "57_CALCIO",
         prefabName = "Calcio",
         nome = new StringaTradotta("Street Football"),
         descrizione = new StringaTradotta("One stick moves your whole team, also the one who should have stayed."),

@@ -34,7 +34,7 @@ internal static class CamaleontiTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_CAMALEONTI",
+        id = "22_CAMALEONTI",
         prefabName = "Camaleonti",
         nome = new StringaTradotta("Flying Lunch"),
         descrizione = new StringaTradotta("Lunch has wings, and somebody is steering it."),

@@ -9,7 +9,7 @@ internal static partial class CarromTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_CARROM",
+        id = "26_CARROM",
         prefabName = "Carrom",
         nome = new StringaTradotta("Carrom"),
         descrizione = new StringaTradotta("Shoot your bees into the honey pots, and see that the queen has company."),

@@ -7,7 +7,7 @@ internal static class ScacchiTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_SCACCHI",
+        id = "5_SCACCHI",
         prefabName = "Scacchi",
         nome = new StringaTradotta("Take the King"),
         descrizione = new StringaTradotta("Chess without the fuss. Or the manners."),

@@ -9,7 +9,7 @@ internal static class Chess2Template
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_CHESS2",
+        id = "32_CHESS2",
         prefabName = "Chess2",
         nome = new StringaTradotta("Chess"),
         descrizione = new StringaTradotta("The royal game, at a very formal ball."),

@@ -22,7 +22,7 @@ internal static class CornholeTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_CORNHOLE",
+        id = "33_CORNHOLE",
         prefabName = "Cornhole",
         nome = new StringaTradotta("Bean Bags"),
         descrizione = new StringaTradotta("The marmot in the hole collects pillows. Send yours."),

@@ -16,7 +16,7 @@ internal static partial class CrabbyVolleyTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_CRABBYVOLLEY",
+        id = "74_CRABBYVOLLEY",
         prefabName = "CrabbyVolley",
         nome = new StringaTradotta("Crab Volley"),
         descrizione = new StringaTradotta("Twelve feet on the sand, and none of them where the ball is."),

@@ -7,7 +7,7 @@ internal static class DamaTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_DAMA",
+        id = "23_DAMA",
         prefabName = "Dama",
         nome = new StringaTradotta("Draughts"),
         descrizione = new StringaTradotta("Pancakes against waffles. Breakfast eats itself."),

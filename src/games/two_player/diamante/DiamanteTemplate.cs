@@ -23,7 +23,7 @@ internal static class DiamanteTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_DIAMANTE",
+        id = "29_DIAMANTE",
         prefabName = "Diamante",
         nome = new StringaTradotta("Gem Thieves"),
         descrizione = new StringaTradotta("Snatch the gem when the case opens. Not before: that glass is very clean."),

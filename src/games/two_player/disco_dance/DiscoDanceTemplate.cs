@@ -37,7 +37,7 @@ internal static class DiscoDanceTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_DISCODANCE",
+        id = "21_DISCODANCE",
         prefabName = "DiscoDance",
         nome = new StringaTradotta("Disco Steps"),
         descrizione = new StringaTradotta("Tap to the beat. Whoever misses it wears a tomato."),

@@ -21,7 +21,7 @@ internal static class DuellTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_DUELL",
+        id = "35_DUELL",
         prefabName = "Duell",
         nome = new StringaTradotta("Fruit or Teapot"),
         descrizione = new StringaTradotta("Cut the fruit first. Some of it is a teapot."),

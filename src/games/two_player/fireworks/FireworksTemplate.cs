@@ -32,7 +32,7 @@ internal static partial class FireworksTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_FIREWORKS",
+        id = "94_FIREWORKS",
         prefabName = "Fireworks",
         nome = new StringaTradotta("Fireworks"),
         descrizione = new StringaTradotta("Mind which roof you light up."),

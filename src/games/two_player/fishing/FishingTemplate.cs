@@ -26,7 +26,7 @@ internal static partial class FishingTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_FISHING",
+        id = "86_FISHING",
         prefabName = "Fishing",
         nome = new StringaTradotta("Gone Fishing"),
         descrizione = new StringaTradotta("She is made of wood. Nobody has told the fish."),

@@ -33,7 +33,7 @@ internal static partial class FlappyDunkTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_FLAPPYDUNK",
+        id = "24_FLAPPYDUNK",
         prefabName = "FlappyDunk",
         nome = new StringaTradotta("Sleepy Bats"),
         descrizione = new StringaTradotta("Bats that drop through hoops, fast asleep."),

@@ -24,7 +24,7 @@ internal static partial class GuardieLadriTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_GUARDIELADRI",
+        id = "87_GUARDIELADRI",
         prefabName = "GuardieLadri",
         nome = new StringaTradotta("Night Guard"),
         descrizione = new StringaTradotta("Money does grow on trees. Only at night, though."),

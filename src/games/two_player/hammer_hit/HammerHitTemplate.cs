@@ -32,7 +32,7 @@ internal static class HammerHitTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_HAMMERHIT",
+        id = "14_HAMMERHIT",
         prefabName = "HammerHit",
         nome = new StringaTradotta("Ring the Bell"),
         descrizione = new StringaTradotta("All it takes is a hammer, a hamster and a helmet."),

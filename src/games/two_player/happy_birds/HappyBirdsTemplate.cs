@@ -42,7 +42,7 @@ internal static class HappyBirdsTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_HAPPYBIRDS",
+        id = "19_HAPPYBIRDS",
         prefabName = "HappyBirds",
         nome = new StringaTradotta("Cactus Birds"),
         descrizione = new StringaTradotta("One bird falls down, the other falls up. Mind the cacti."),

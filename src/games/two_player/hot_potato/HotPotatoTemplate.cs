@@ -33,7 +33,7 @@ internal static class HotPotatoTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_HOTPOTATO",
+        id = "17_HOTPOTATO",
         prefabName = "HotPotato",
         nome = new StringaTradotta("Hot Potato"),
         descrizione = new StringaTradotta("Six marshmallows, one fire and a potato that nobody wants."),

@@ -18,7 +18,7 @@ internal static partial class HungryHipposTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_HUNGRYHIPPOS",
+        id = "88_HUNGRYHIPPOS",
         prefabName = "HungryHippos",
         nome = new StringaTradotta("Gulp"),
         descrizione = new StringaTradotta("Two pelicans without manners: beak first, look later."),

@@ -21,7 +21,7 @@ internal static partial class KingYardTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_KINGYARD",
+        id = "91_KINGYARD",
         prefabName = "KingYard",
         nome = new StringaTradotta("Keep the Crown"),
         descrizione = new StringaTradotta("The king would like his crown back. So would the goat."),

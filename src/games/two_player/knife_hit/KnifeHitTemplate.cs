@@ -26,7 +26,7 @@ internal static class KnifeHitTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_KNIFEHIT",
+        id = "3_KNIFEHIT",
         prefabName = "KnifeHit",
         nome = new StringaTradotta("Petal Toss"),
         descrizione = new StringaTradotta("Loves me, loves me not, missed."),

@@ -31,7 +31,7 @@ internal static class LumberjackTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_LUMBERJACK",
+        id = "15_LUMBERJACK",
         prefabName = "Lumberjack",
         nome = new StringaTradotta("Beaver Chop"),
         descrizione = new StringaTradotta("Two beavers, two trees, and a branch with your name on it."),

@@ -12,7 +12,7 @@ internal static partial class MacchinineTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_MACCHININE",
+        id = "55_MACCHININE",
         prefabName = "Macchinine",
         nome = new StringaTradotta("Tiny Racers"),
         descrizione = new StringaTradotta("Somebody is wearing your race track, and it tickles."),

@@ -23,7 +23,7 @@ internal static class MathTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_MATH",
+        id = "12_MATH",
         prefabName = "Math",
         nome = new StringaTradotta("Snap Sums"),
         descrizione = new StringaTradotta("Be the first to snap the right answer. The owl sees everything."),

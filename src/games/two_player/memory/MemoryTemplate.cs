@@ -23,7 +23,7 @@ internal static class MemoryTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_MEMORY",
+        id = "36_MEMORY",
         prefabName = "Memory",
         nome = new StringaTradotta("Picnic Pairs"),
         descrizione = new StringaTradotta("Elephants never forget. Except where lunch is."),

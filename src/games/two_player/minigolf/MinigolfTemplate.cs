@@ -28,7 +28,7 @@ internal static partial class MinigolfTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_MINIGOLF",
+        id = "60_MINIGOLF",
         prefabName = "Minigolf",
         nome = new StringaTradotta("Mini Golf"),
         descrizione = new StringaTradotta("The ball is a sleeping armadillo. Put him to bed."),

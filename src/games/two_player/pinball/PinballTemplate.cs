@@ -27,7 +27,7 @@ internal static partial class PinballTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_PINBALL",
+        id = "28_PINBALL",
         prefabName = "Pinball",
         nome = new StringaTradotta("Toucan Pinball"),
         descrizione = new StringaTradotta("Keep the ball out of your toucans’ nest."),

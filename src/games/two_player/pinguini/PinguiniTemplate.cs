@@ -39,7 +39,7 @@ internal static partial class PinguiniTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_PINGUINI",
+        id = "80_PINGUINI",
         prefabName = "Pinguini",
         nome = new StringaTradotta("Penguin Slide"),
         descrizione = new StringaTradotta("Walking is hopeless. Bellies are fast."),

@@ -34,7 +34,7 @@ internal static partial class PiratiTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_PIRATI",
+        id = "93_PIRATI",
         prefabName = "Pirati",
         nome = new StringaTradotta("Pirate Shields"),
         descrizione = new StringaTradotta("Heavy fire, with a chance of umbrellas."),

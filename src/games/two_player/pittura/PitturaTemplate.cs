@@ -24,7 +24,7 @@ internal static partial class PitturaTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_PITTURA",
+        id = "90_PITTURA",
         prefabName = "Pittura",
         nome = new StringaTradotta("Paint Party"),
         descrizione = new StringaTradotta("The painter is still choosing a colour. His rollers couldn’t wait."),

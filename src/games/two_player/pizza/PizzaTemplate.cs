@@ -29,7 +29,7 @@ internal static class PizzaTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_PIZZA",
+        id = "16_PIZZA",
         prefabName = "Pizza",
         nome = new StringaTradotta("Pizza Rush"),
         descrizione = new StringaTradotta("Learn the order, bake it from memory, ring the bell. The walrus is hungry."),

@@ -8,7 +8,7 @@ internal static partial class PoolTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_POOL",
+        id = "54_POOL",
         prefabName = "Pool",
         nome = new StringaTradotta("Eight Ball"),
         descrizione = new StringaTradotta("Six kangaroos hold their pouches open. Mind what you put in."),

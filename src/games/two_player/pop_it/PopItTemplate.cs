@@ -23,7 +23,7 @@ internal static class PopItTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_POPIT",
+        id = "6_POPIT",
         prefabName = "PopIt",
         nome = new StringaTradotta("Last Bubble"),
         descrizione = new StringaTradotta("The cat wants a tan, not a bath. Leave her the last bubble."),

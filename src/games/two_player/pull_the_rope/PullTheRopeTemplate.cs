@@ -30,7 +30,7 @@ internal static class PullTheRopeTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_PULLTHEROPE",
+        id = "31_PULLTHEROPE",
         prefabName = "PullTheRope",
         nome = new StringaTradotta("Tug of War"),
         descrizione = new StringaTradotta("Pull harder, or see the mud from below."),

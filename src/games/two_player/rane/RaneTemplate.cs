@@ -27,7 +27,7 @@ internal static class RaneTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_RANE",
+        id = "37_RANE",
         prefabName = "Rane",
         nome = new StringaTradotta("Frog Pond"),
         descrizione = new StringaTradotta("Jump for flies. And never, ever into the water."),

@@ -33,7 +33,7 @@ internal static class RedHandsTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_REDHANDS",
+        id = "11_REDHANDS",
         prefabName = "RedHands",
         nome = new StringaTradotta("Paw Slap"),
         descrizione = new StringaTradotta("Two cats, one table, no manners."),

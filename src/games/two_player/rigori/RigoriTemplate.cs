@@ -32,7 +32,7 @@ internal static partial class RigoriTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_RIGORI",
+        id = "63_RIGORI",
         prefabName = "Rigori",
         nome = new StringaTradotta("Penalties"),
         descrizione = new StringaTradotta("A beautiful leap. Into the wrong corner."),

@@ -37,7 +37,7 @@ internal static partial class RobotArenaTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_ROBOTARENA",
+        id = "79_ROBOTARENA",
         prefabName = "RobotArena",
         nome = new StringaTradotta("Robot Arena"),
         descrizione = new StringaTradotta("The toasters have had enough. So have the blenders."),

@@ -22,7 +22,7 @@ internal static class RockPaperScissorsTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_ROCKPAPER",
+        id = "13_ROCKPAPER",
         prefabName = "RockPaperScissors",
         nome = new StringaTradotta("Rock Paper Scissors"),
         descrizione = new StringaTradotta("Two puppets, three heads and many second thoughts."),

@@ -38,7 +38,7 @@ internal static class RubasoldiTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "8_RUBASOLDI",
+        id = "20_RUBASOLDI",
         prefabName = "Rubasoldi",
         nome = new StringaTradotta("Rubber Money"),
         descrizione = new StringaTradotta("Two raccoons, one pile of money, and notes made of rubber."),

@@ -34,7 +34,7 @@ internal static partial class ShurikenTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_SHURIKEN",
+        id = "101_SHURIKEN",
         prefabName = "Shuriken",
         nome = new StringaTradotta("Star Flick"),
         descrizione = new StringaTradotta("The bamboo you cut is the other panda’s supper."),

@@ -22,7 +22,7 @@ internal static partial class SnakeTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_SNAKE",
+        id = "82_SNAKE",
         prefabName = "Snake",
         nome = new StringaTradotta("Two Snakes"),
         descrizione = new StringaTradotta("Grandma’s scarves have knitted themselves faces. Now they want to be longer."),

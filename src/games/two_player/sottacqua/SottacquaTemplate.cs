@@ -34,7 +34,7 @@ internal static partial class SottacquaTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_SOTTACQUA",
+        id = "81_SOTTACQUA",
         prefabName = "Sottacqua",
         nome = new StringaTradotta("Deep Dive"),
         descrizione = new StringaTradotta("The whale isn’t hungry. It just yawns a lot."),

@@ -25,7 +25,7 @@ internal static partial class SpadeTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_SPADE",
+        id = "98_SPADE",
         prefabName = "Spade",
         nome = new StringaTradotta("Sword Toss"),
         descrizione = new StringaTradotta("Your only sword is also your only shield. Throw it anyway."),

@@ -30,7 +30,7 @@ internal static partial class StercorariTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_STERCORARI",
+        id = "89_STERCORARI",
         prefabName = "Stercorari",
         nome = new StringaTradotta("Beetle Roll"),
         descrizione = new StringaTradotta("Two gentlemen and something fresh from the elephant."),

@@ -21,7 +21,7 @@ internal static class SumoTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_SUMO",
+        id = "27_SUMO",
         prefabName = "Sumo",
         nome = new StringaTradotta("Sumo Push"),
         descrizione = new StringaTradotta("Two calm capybaras, one ring, a very warm bath."),

@@ -16,7 +16,7 @@ internal static partial class TankTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_TANK",
+        id = "72_TANK",
         prefabName = "Tank",
         nome = new StringaTradotta("Tank Duel"),
         descrizione = new StringaTradotta("Cardboard tanks, real corks, and plasters for everybody."),

@@ -31,7 +31,7 @@ internal static partial class TopoliniTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_TOPOLINI",
+        id = "85_TOPOLINI",
         prefabName = "Topolini",
         nome = new StringaTradotta("Cheese Dash"),
         descrizione = new StringaTradotta("Clockwork mice with one button, and you always let go too late."),

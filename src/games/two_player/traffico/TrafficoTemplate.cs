@@ -45,7 +45,7 @@ internal static partial class TrafficoTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_TRAFFICO",
+        id = "76_TRAFFICO",
         prefabName = "Traffico",
         nome = new StringaTradotta("Highway Bump"),
         descrizione = new StringaTradotta("An orchestra is on tour. The bridge has no railings."),

@@ -26,7 +26,7 @@ internal static partial class TurretTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_TURRET",
+        id = "25_TURRET",
         prefabName = "Turret",
         nome = new StringaTradotta("Woolly Hill"),
         descrizione = new StringaTradotta("Shoot over the woolliest hill in the world. The alpaca minds."),

@@ -26,7 +26,7 @@ internal static partial class WaterGameTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "12_WATERGAME",
+        id = "70_WATERGAME",
         prefabName = "WaterGame",
         nome = new StringaTradotta("Bubble Hoops"),
         descrizione = new StringaTradotta("Are we there yet? No. Press harder. No, softer."),

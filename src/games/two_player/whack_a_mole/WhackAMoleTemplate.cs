@@ -26,7 +26,7 @@ internal static class WhackAMoleTemplate
     [CatalogueEntry]
     private static Gioco Entry() => new()
     {
-        id = "10_WHACKAMOLE",
+        id = "34_WHACKAMOLE",
         prefabName = "WhackAMole",
         nome = new StringaTradotta("Mole Patrol"),
         descrizione = new StringaTradotta("Moles are stealing the vegetables. Bop those that wear your cap."),
