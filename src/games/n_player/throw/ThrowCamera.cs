@@ -18,7 +18,7 @@ public sealed class ThrowCamera : Component
     private float? targetFOV;
 
     /// <summary>How far it sees to each side while no ball is high.</summary>
-    private float fov;
+    private float usualFOV;
 
     /// <summary>How far its middle is raised by a high ball. The lower edge of the picture stays where it is.</summary>
     private float lift;
@@ -51,7 +51,7 @@ public sealed class ThrowCamera : Component
         get
         {
             if (!SeeksHighBall || snowballTarget is not { Destroyed: false } ball) return 0;
-            var (height, usual) = (ball.Transform.Position.Y + ball.Velocity.Y / LiftSpeed, fov * gameCamera.Aspect);
+            var (height, usual) = (ball.Transform.Position.Y + ball.Velocity.Y / LiftSpeed, usualFOV * gameCamera.Aspect);
             return MathF.Max(0, (usual + height) / (2 * FreeHeight) - usual);
         }
     }
@@ -61,7 +61,7 @@ public sealed class ThrowCamera : Component
     {
         targetFOV = null;
         TarselTween.Cancella(Owner, TweenKind.Valore);
-        TarselTween.Valore(Owner, this.fov, fov, duration).SetOnUpdate((float value) => this.fov = value);
+        TarselTween.Valore(Owner, usualFOV, fov, duration).SetOnUpdate((float value) => usualFOV = value);
     }
 
     /// <summary>Goes there softly.</summary>
@@ -98,7 +98,7 @@ public sealed class ThrowCamera : Component
         });
     }
 
-    protected override void OnCreated() => fov = gameCamera.Size;
+    protected override void OnCreated() => usualFOV = gameCamera.Size;
 
     protected override void OnPhysicsStep()
     {
@@ -116,13 +116,13 @@ public sealed class ThrowCamera : Component
 
     protected override void OnLateFrame()
     {
-        if (targetFOV is { } target) fov = TarselFramework.Lerpa(fov, target, MathF.Min(Clock.Delta * smoothSpeedFOV, 1));
+        if (targetFOV is { } target) usualFOV = TarselFramework.Lerpa(usualFOV, target, MathF.Min(Clock.Delta * smoothSpeedFOV, 1));
         lift = TarselFramework.Lerpa(lift, NeededLift, MathF.Min(Clock.Delta * LiftSpeed, 1));
-        gameCamera.Size = fov + lift / gameCamera.Aspect;
+        gameCamera.Size = usualFOV + lift / gameCamera.Aspect;
         Transform.Position = Transform.Position with { Y = lift };
         Overlay.LocalScale = new Vector3(gameCamera.Size);
         Backdrop.LocalPosition = Transform.LocalPosition * Farness;
-        Backdrop.LocalScale = new Vector3(float.Lerp(1, gameCamera.Size / fov, Farness));
+        Backdrop.LocalScale = new Vector3(float.Lerp(1, gameCamera.Size / usualFOV, Farness));
     }
 
     private void Follow(float x, float smoothSpeed)

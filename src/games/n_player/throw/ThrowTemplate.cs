@@ -103,7 +103,7 @@ internal static class ThrowTemplate
             rig.Overlay = new SceneObject("Overlay", item).Transform;
             rig.Backdrop = root.AddItem(0, 0).AddPicture("throw/floor", BackdropOrder, new Vector2(0.5f, 450 / 1300f)).Transform;
 
-            // More of the sky, for windows that are upright.
+            // More of the sky, for upright windows and high balls.
             rig.Backdrop.Owner.AddLine(width: 14, Palette.Floors.Lilac.Lip, BackdropOrder - 1, new(-10, 13.6f, 0), new(10, 13.6f, 0));
         });
     }
