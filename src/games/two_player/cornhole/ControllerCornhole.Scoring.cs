@@ -6,7 +6,7 @@ public sealed partial class ControllerCornhole
     private const float WordSize = 2.8f;
     private const float ScoreBurst = 5;
 
-    /// <summary>From the bag up to its points, or down to them where it says something: that stands above it.</summary>
+    /// <summary>From the bag up to its points, or down to them while somebody says something: that stands above bags.</summary>
     private const float ScoreHeight = 2.4f;
     private const float ScoreDepth = 5;
 
@@ -32,6 +32,7 @@ public sealed partial class ControllerCornhole
 
     public void BagInHole(CornBag bag)
     {
+        Bubble.Say(bag, inHole.Next());
         AddPoints(scoreInHole, bag);
         lyingBags.Remove(bag);
         BagStoppedMoving(bag, true);
@@ -40,7 +41,6 @@ public sealed partial class ControllerCornhole
         Effects.Sparkles(_board.Hole.Transform.Position, side.Colors.Light, ScoreBurst, bagSortingOrder - 1);
         _camera.Shake();
         Guests.Cheer();
-        Bubble.Say(bag, inHole.Next());
         bag.Fall(_board.Hole.Middle, () => Marmot.TakePillow(bag));
     }
 
@@ -67,13 +67,12 @@ public sealed partial class ControllerCornhole
         else if (!fellIntoHole)
         {
             bag.LieDown();
+            if (bag.IsDangling) Bubble.Say(bag, onEdge.Next());
             if (isLast)
             {
-                AddPoints(scoreInBoard, bag, isSilent: !bag.IsDangling);
+                AddPoints(scoreInBoard, bag);
                 bag.Player.Side.PointSound.Play(volume: 0.6f);
             }
-
-            if (bag.IsDangling) Bubble.Say(bag, onEdge.Next());
         }
 
         if (!isLast) return;
@@ -81,11 +80,11 @@ public sealed partial class ControllerCornhole
         Run(EndThrow());
     }
 
-    private void AddPoints(int points, CornBag bag, bool isSilent = false)
+    private void AddPoints(int points, CornBag bag)
     {
         if (points < 0) DecreasePlayerScore(bag.Player, -points);
         else AddPoints(bag.Player.Side, points);
-        var place = bag.PlaceAbove(isSilent ? ScoreHeight : -ScoreDepth);
+        var place = bag.PlaceAbove(Bubble.Owner.Active ? -ScoreDepth : ScoreHeight);
         Effects.FloatingText(place.ToVector3(), points < 0 ? $"−{-points}" : $"+{points}", bag.Player.Side.Colors, WordSize);
     }
 }
